@@ -1,0 +1,51 @@
+using Vubi.Course.Texts;
+using Vubi.Runtime;
+
+namespace Vubi.Tests.Texts;
+
+public class CourseTextsTests
+{
+    private static readonly string Course = Path.Combine(AppContext.BaseDirectory, "content", "course");
+
+    [Fact]
+    public void The_whole_course_loads()
+    {
+        var course = new CourseTexts(Course);
+
+        Assert.Equal(["ara", "ere", "iri", "oro", "uru"], course.Letters(10).Items);
+        Assert.Equal("Él pedía todo mi té.", course.Sentences(7)[0].Text.Spoken);
+        Assert.Equal("cigüeña", course.Words(30)[2].Text.Words[0].Spelling);
+        Assert.Equal("despacio", course.Chapters[0].Boxes[4].Breaths[1].Words[^1]);
+    }
+
+    [Theory]
+    [InlineData("letters.txt", "2 p pa pe pi po pu", "2 p pa pe pi po", "letters.txt, line 3: a lesson has its letters and five drill items")]
+    [InlineData("words.txt", "1.2 a-mo", "1.1 a-mo", "words.txt, line 2: 1.1 stands twice")]
+    [InlineData("words.txt", "1.2 a-mo", "1.9 a-mo", "words.txt has no 1.2")]
+    [InlineData("words.txt", "4.2 pa-to", "4.2 pat-o", "words.txt, line 17: \"pat\" has 3 pieces, wants 2: xx")]
+    [InlineData("sentences.txt", "4.1 Ma-ma´ to-ma te´.", "4.1 Ma-ma´ to-ma te´a", "sentences.txt, line 12: \"te´a\": \"a\" stands where a mark or ∅ belongs: x(xx).")]
+    [InlineData("sentences.txt", "1.2 Mi ma-ma´ me a-ma", "1.2 Mi ma-ma´ a-ma", "sentences.txt, line 2: has 3 words, wants 4: ")]
+    [InlineData("chapters.txt", "34.2 ¡Bum, bum!", "34.2 ¡Bum!", "chapters.txt, line 4: has 1 words, wants 2")]
+    [InlineData("timing/L11.txt", "D2R1 2: a0 a1", "D2R1 2: a0 a7", "L11.txt, line 8: \"a7\" lights pieces that the text has not")]
+    [InlineData("timing/L11.txt", "c0-5+sparkle", "c0-5+sprkle", "L11.txt, line 7: there is no action \"sprkle\"")]
+    [InlineData("timing/L11.txt", "D2R3 2: .25 .5", "D2R3 2: .25", "L11.txt, line 20: has 4 numbers for 5 pieces")]
+    public void A_mistake_names_its_file_and_line(string file, string right, string wrong, string message)
+    {
+        var copy = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            Directory.CreateDirectory(Path.Combine(copy, "timing"));
+            foreach (var path in Directory.EnumerateFiles(Course, "*.txt", SearchOption.AllDirectories))
+                File.Copy(path, Path.Combine(copy, Path.GetRelativePath(Course, path)));
+            var text = File.ReadAllText(Path.Combine(copy, file));
+            Assert.Contains(right, text);
+            File.WriteAllText(Path.Combine(copy, file), text.Replace(right, wrong));
+
+            Assert.StartsWith(message, Assert.Throws<ContentException>(() => new CourseTexts(copy)).Message);
+        }
+        finally
+        {
+            Directory.Delete(copy, recursive: true);
+        }
+    }
+}
