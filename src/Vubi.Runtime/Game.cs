@@ -1,0 +1,87 @@
+using System.Numerics;
+using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Routines;
+using Vubi.Runtime.Scenes;
+
+namespace Vubi.Runtime;
+
+/// <summary>
+/// One running game: its time, scenes, sounds and memory. It does nothing by itself; a host lets its time pass, frame by
+/// frame, and shows what there is. Many can run side by side.
+/// </summary>
+public sealed class Game
+{
+    readonly Dictionary<Type, Component> instances = [];
+    double stepDebt;
+
+    public Game(GameSetup setup)
+    {
+        Time = new Time { Clock = setup.Clock, Culture = setup.Culture };
+        Chance = new Chance(setup.Seed);
+        Pictures = new PictureBook(Path.Combine(setup.Content, "art"));
+        Objects = new ObjectTable(this);
+        Routines = new Scheduler(this);
+        Scenes = new SceneTable(this, setup.Scenes);
+    }
+
+    public Log Log { get; } = new();
+    public Time Time { get; }
+    public Chance Chance { get; }
+    public PictureBook Pictures { get; }
+    public ObjectTable Objects { get; }
+    public Scheduler Routines { get; }
+    public SceneTable Scenes { get; }
+
+    /// <summary>The point of the world in the middle of the picture.</summary>
+    public Vector2 View { get; set; }
+
+    /// <summary>What the last frame shows, for a host that draws; null spares the work.</summary>
+    public DrawList? Picture { get; private set; }
+
+    /// <summary>From now on every frame is also drawn up as a list of pictures.</summary>
+    public DrawList Show() => Picture ??= new DrawList(this);
+
+    /// <summary>Somebody asked the game to end.</summary>
+    public bool HasQuit { get; private set; }
+
+    public void Quit() => HasQuit = true;
+
+    /// <summary>
+    /// Lets one frame pass. The order is a promise that the scenes rely on: what a frame handler decides, a routine sees in
+    /// the same frame.
+    /// </summary>
+    public void Advance(double seconds)
+    {
+        Time.Begin(seconds);
+        Routines.BeginFrame();
+        Scenes.BeginFrame();
+        Objects.CallStarts();
+
+        for (stepDebt += Time.FrameDelta; stepDebt > Time.Step - 1e-6; stepDebt -= Time.Step)
+        {
+            Time.InStep();
+            Objects.CallPhysicsSteps();
+        }
+        Time.InFrame();
+
+        Objects.CallStarts();
+        Objects.CallFrames();
+        Routines.Frame();
+        for (var turn = Turn.Animation; turn <= Turn.Particles; turn++)
+            Objects.CallTurn(turn);
+
+        Picture?.Collect();
+
+        Routines.EndOfFrame();
+        Objects.EndOfFrame();
+        Scenes.EndOfFrame();
+    }
+
+    /// <summary>The component of which there is one in a game, such as the pause service, as it made itself known.</summary>
+    public T? Instance<T>() where T : Component =>
+        instances.TryGetValue(typeof(T), out var instance) && instance.Alive ? (T)instance : null;
+
+    /// <summary>Makes a component known to all; a later one takes the place of an earlier one.</summary>
+    public void SetInstance<T>(T instance) where T : Component => instances[typeof(T)] = instance;
+}

@@ -1,0 +1,23 @@
+namespace Vubi.Runtime;
+
+/// <summary>Plain lines for whoever works on the game. An error never stops it.</summary>
+public sealed class Log
+{
+    readonly List<string> errors = [];
+
+    public event Action<string>? Written;
+
+    /// <summary>Errors since the game began; the first thousand tell enough.</summary>
+    public IReadOnlyList<string> Errors => errors;
+
+    public void Write(string line) => Written?.Invoke(line);
+
+    public void Error(string line)
+    {
+        if (errors.Count < 1000)
+            errors.Add(line);
+        Write("Error: " + line);
+    }
+
+    public void Error(string where, Exception e) => Error($"{where}: {e.GetType().Name}: {e.Message}\n{e.StackTrace}");
+}

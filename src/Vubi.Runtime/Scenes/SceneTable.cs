@@ -1,0 +1,126 @@
+using Vubi.Runtime.Objects;
+
+namespace Vubi.Runtime.Scenes;
+
+/// <summary>Knows every scene's builder by name, and the scenes that are loaded now.</summary>
+public sealed class SceneTable
+{
+    readonly Game game;
+    readonly IReadOnlyDictionary<string, Action<Scene>> builders;
+    readonly List<Scene> loaded = [];
+    readonly List<Scene> leaving = [];
+    readonly List<SceneChange> changes = [];
+
+    internal SceneTable(Game game, IReadOnlyDictionary<string, Action<Scene>> builders)
+    {
+        this.game = game;
+        this.builders = builders;
+        Survivors = new Scene(game, "survivors") { Begun = true };
+    }
+
+    public IEnumerable<string> Names => builders.Keys;
+
+    /// <summary>In the order in which they were asked for; a scene that still loads stands here already.</summary>
+    public IReadOnlyList<Scene> Loaded => loaded;
+
+    /// <summary>Holds the objects that no change of scenes removes.</summary>
+    public Scene Survivors { get; }
+
+    /// <summary>
+    /// Lets the host make a built scene's pictures and sounds ready. The scene begins once the returned question is
+    /// answered with true.
+    /// </summary>
+    public Func<Scene, Func<bool>>? Prepare { get; set; }
+
+    /// <summary>No loaded scene needs anything but what it shows now: the host may drop the rest.</summary>
+    public event Action? UnusedReleased;
+
+    internal IEnumerable<SceneObject> AllRoots => loaded.Concat(leaving).Where(s => s.Begun).Append(Survivors).SelectMany(s => s.RootList);
+
+    public bool Knows(string name) => builders.ContainsKey(name);
+
+    public Scene? Find(string name) => loaded.Find(s => s.Name == name);
+
+    /// <summary>Loads a scene beside the others.</summary>
+    public SceneChange Load(string name) => Request(name, inPlaceOfOthers: false);
+
+    /// <summary>Loads a scene in place of all others. They stay in sight until it is there.</summary>
+    public SceneChange LoadOnly(string name) => Request(name, inPlaceOfOthers: true);
+
+    SceneChange Request(string name, bool inPlaceOfOthers)
+    {
+        if (!builders.ContainsKey(name))
+        {
+            game.Log.Error($"There is no scene \"{name}\"");
+            return new SceneChange { Done = true };
+        }
+        if (inPlaceOfOthers)
+        {
+            leaving.AddRange(loaded);
+            loaded.Clear();
+        }
+        var scene = new Scene(game, name);
+        loaded.Add(scene);
+        var change = new SceneChange { Scene = scene, InPlaceOfOthers = inPlaceOfOthers };
+        changes.Add(change);
+        return change;
+    }
+
+    /// <summary>The scene is off the list at once; its objects go at the end of the frame.</summary>
+    public SceneChange Unload(Scene scene)
+    {
+        if (!loaded.Remove(scene))
+            return new SceneChange { Done = true };
+        leaving.Add(scene);
+        var change = new SceneChange { Scene = scene, Built = true };
+        End(scene);
+        changes.Add(change);
+        return change;
+    }
+
+    public void ReleaseUnused() => UnusedReleased?.Invoke();
+
+    static void End(Scene scene)
+    {
+        foreach (var root in scene.RootList.ToArray())
+            root.Destroy();
+    }
+
+    /// <summary>Before a frame: scenes that were asked for are built, and begin when all is ready.</summary>
+    internal void BeginFrame()
+    {
+        for (var i = 0; i < changes.Count; i++)
+        {
+            var change = changes[i];
+            if (change.Done || !loaded.Contains(change.Scene!))
+                continue;
+            if (!change.Built)
+            {
+                change.Built = true;
+                game.Objects.BuildAside(change.Scene!, builders[change.Scene!.Name]);
+                change.Ready = Prepare?.Invoke(change.Scene);
+            }
+            if (!change.MayBegin || change.Ready?.Invoke() == false)
+                continue;
+            if (change.InPlaceOfOthers)
+                foreach (var old in leaving)
+                    End(old);
+            game.Objects.Begin(change.Scene!);
+            change.Done = true;
+        }
+    }
+
+    internal void EndOfFrame()
+    {
+        for (var i = leaving.Count - 1; i >= 0; i--)
+            if (leaving[i].RootList.Count == 0)
+                leaving.RemoveAt(i);
+        for (var i = changes.Count - 1; i >= 0; i--)
+        {
+            var change = changes[i];
+            change.Done |= !loaded.Contains(change.Scene!);
+            if (change.Done)
+                changes.RemoveAt(i);
+        }
+    }
+}
