@@ -13,12 +13,15 @@ public sealed class DrawList(Game game)
     /// <summary>Whatever stands on the screen is nearer than whatever stands in the world.</summary>
     const long OnScreen = 1L << 60;
 
-    readonly List<DrawItem> items = [];
-    readonly List<Drawable> found = [];
-    long[] keys = new long[256];
-    Drawable[] sorted = new Drawable[256];
+    readonly record struct Shown(Drawable Drawable, float Opacity);
 
+    readonly List<DrawItem> items = [];
+    long[] keys = new long[256];
+    Shown[] sorted = new Shown[256];
+
+    int found;
     Matrix3x2 world, pixels;
+    float opacity;
 
     public IReadOnlyList<DrawItem> Items => items;
 
@@ -31,43 +34,45 @@ public sealed class DrawList(Game game)
     internal void Collect()
     {
         items.Clear();
-        found.Clear();
+        found = 0;
         WorldView = Matrix3x2.CreateTranslation(-game.View) * Matrix3x2.CreateScale(PixelsPerUnit) * CanvasView;
         foreach (var root in game.Scenes.AllRoots)
-            Find(root, 0, false);
+            Find(root, 0, 1, false);
 
-        Array.Sort(keys, sorted, 0, found.Count);
-        for (var i = 0; i < found.Count; i++)
+        Array.Sort(keys, sorted, 0, found);
+        for (var i = 0; i < found; i++)
         {
-            var drawable = sorted[i];
+            (var drawable, opacity) = sorted[i];
             var onScreen = keys[i] >= OnScreen / 2;
             pixels = Matrix3x2.CreateScale(onScreen ? 1 : 1 / PixelsPerUnit);
             world = drawable.Object.World * (onScreen ? CanvasView : WorldView);
             drawable.Call(static (c, list) => ((Drawable)c).Draw(list), this);
         }
-        Array.Clear(sorted, 0, found.Count);
+        Array.Clear(sorted, 0, found);
     }
 
-    void Find(SceneObject o, int order, bool onScreen)
+    void Find(SceneObject o, int order, float opacity, bool onScreen)
     {
         if (!o.Active || o.Stillborn)
             return;
         order += o.Order;
+        opacity *= o.Opacity;
+        if (opacity <= 0)
+            return;
         onScreen |= o.IsCanvas;
         for (var i = 0; i < o.Components.Count; i++)
             if (o.Components[i] is Drawable { On: true, Visible: true } drawable)
             {
-                if (found.Count == keys.Length)
+                if (found == keys.Length)
                 {
                     Array.Resize(ref keys, keys.Length * 2);
                     Array.Resize(ref sorted, keys.Length);
                 }
-                keys[found.Count] = (onScreen ? OnScreen : 0) + ((long)order << 24) + found.Count;
-                sorted[found.Count] = drawable;
-                found.Add(drawable);
+                keys[found] = (onScreen ? OnScreen : 0) + ((long)order << 24) + found;
+                sorted[found++] = new Shown(drawable, Math.Min(1, opacity));
             }
         for (var i = 0; i < o.Children.Count; i++)
-            Find(o.Children[i], order, onScreen);
+            Find(o.Children[i], order, opacity, onScreen);
     }
 
     /// <summary>The whole picture, its pivot at the object's place.</summary>
@@ -99,7 +104,7 @@ public sealed class DrawList(Game game)
         var most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (most.X <= 0 || most.Y <= 0 || least.X >= ViewSize.X || least.Y >= ViewSize.Y)
             return;
-        items.Add(new DrawItem(picture, source, view, color, detail));
+        items.Add(new DrawItem(picture, source, view, color with { A = Math.Min(1, color.A) * opacity }, detail));
     }
 
     /// <summary>The picture stretched to a size around the object's place; its corners keep their shape if it is a panel.</summary>

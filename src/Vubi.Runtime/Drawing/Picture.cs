@@ -19,6 +19,9 @@ public sealed class Picture(string name, Vector2 size, Vector2 pivot, Func<strin
     /// <summary>The group shown, where the picture is one part of its SVG.</summary>
     public string? Part { get; init; }
 
+    /// <summary>The part that it follows, such as the head for the eyes.</summary>
+    public string? HangsOn { get; init; }
+
     /// <summary>Not shown until an animation shows it: a closed eye, another mouth.</summary>
     public bool StartsHidden { get; init; }
 

@@ -73,6 +73,7 @@ public sealed class PictureBook(string folder)
                     pictures.Add(new Picture($"{file}#{id}", size, Pivot(whole), Svg)
                     {
                         Part = id,
+                        HangsOn = reader.GetAttribute("data-on"),
                         StartsHidden = reader.GetAttribute("data-hidden") == "true",
                     });
             return pictures;

@@ -43,6 +43,11 @@ public sealed class SceneObject
     /// <summary>It and all below it stand on the screen, in full-HD pixels from the middle, not in the world.</summary>
     public bool IsCanvas { get; set; }
 
+    public bool StandsOnCanvas => IsCanvas || Parent is { StandsOnCanvas: true };
+
+    /// <summary>How much of it and all below it is seen, from 0 to 1.</summary>
+    public float Opacity { get; set; } = 1;
+
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;

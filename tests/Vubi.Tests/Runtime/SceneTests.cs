@@ -1,0 +1,50 @@
+namespace Vubi.Tests.Runtime;
+
+public class SceneTests
+{
+    [Fact]
+    public void AHeldSceneStandsReadyButBeginsOnlyWhenItMay()
+    {
+        var made = 0;
+        var game = Stage.Game(("a", s => s.Add("it", o => o.Add<Probe>(p => p.Created = _ => made++))));
+        var change = game.Scenes.Load("a");
+        change.MayBegin = false;
+        Assert.NotNull(game.Scenes.Find("a"));
+        game.Frames(3);
+        Assert.Equal((0, false, null), (made, change.Done, game.Objects.Find("it")));
+        change.MayBegin = true;
+        game.Frames(1);
+        Assert.Equal((1, true), (made, change.Done));
+        Assert.NotNull(game.Objects.Find("it"));
+    }
+
+    [Fact]
+    public void ASceneInPlaceOfAllOthersSparesOnlySurvivors()
+    {
+        var game = Stage.Game(
+            ("a", s => { s.Add("goes"); s.Add("stays", o => o.Add<Probe>(p => p.Created = _ => o.Survive())); }),
+            ("b", s => s.Add("new")));
+        game.Scenes.Load("a");
+        game.Frames(1);
+        game.Scenes.LoadOnly("b");
+        Assert.Equal(["b"], game.Scenes.Loaded.Select(s => s.Name));
+        game.Frames(2);
+        Assert.Equal(["new", "stays"], game.Objects.Active.Select(o => o.Name));
+    }
+
+    /// <summary>The same scene can go and come in one breath, and an unknown one changes nothing.</summary>
+    [Fact]
+    public void ASceneCanBeLoadedAgainWhileItLeaves()
+    {
+        var game = Stage.Game(("a", s => s.Add("it")));
+        game.Scenes.Load("a");
+        game.Frames(1);
+        game.Scenes.Unload(game.Scenes.Find("a")!);
+        game.Scenes.Load("a");
+        Assert.True(game.Scenes.Load("nowhere").Done);
+        game.Frames(3);
+        Assert.Single(game.Scenes.Loaded);
+        Assert.Single(game.Objects.FindAll("it"));
+        Assert.Contains("nowhere", Assert.Single(game.Log.Errors));
+    }
+}
