@@ -3,6 +3,7 @@ using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Routines;
 using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Runtime;
 
@@ -20,6 +21,7 @@ public sealed class Game
         Time = new Time { Clock = setup.Clock, Culture = setup.Culture };
         Chance = new Chance(setup.Seed);
         Pictures = new PictureBook(Path.Combine(setup.Content, "art"));
+        Sounds = new SoundBook(setup.Content);
         Objects = new ObjectTable(this);
         Routines = new Scheduler(this);
         Scenes = new SceneTable(this, setup.Scenes);
@@ -29,6 +31,9 @@ public sealed class Game
     public Time Time { get; }
     public Chance Chance { get; }
     public PictureBook Pictures { get; }
+    public SoundBook Sounds { get; }
+    public Voices Voices { get; } = new();
+    public Microphone Microphone { get; } = new();
     public ObjectTable Objects { get; }
     public Scheduler Routines { get; }
     public SceneTable Scenes { get; }
@@ -54,6 +59,7 @@ public sealed class Game
     public void Advance(double seconds)
     {
         Time.Begin(seconds);
+        Voices.Advance(seconds);
         Routines.BeginFrame();
         Scenes.BeginFrame();
         Objects.CallStarts();

@@ -1,0 +1,139 @@
+using System.Xml.Linq;
+using SkiaSharp;
+using Svg.Skia;
+using Vubi.Runtime.Drawing;
+
+namespace Vubi.Desktop.Pictures;
+
+/// <summary>Turns drawings into pixels. It knows no window, so that any thread can do it.</summary>
+public static class Rasterizer
+{
+    /// <summary>Pixels around a patch that belong to nobody else, so that neighbours in a texture never shine through.</summary>
+    public const int Margin = 4;
+
+    /// <summary>What is larger is cut into several patches.</summary>
+    const int LargestSide = PicturePage.Side - 2 * Margin;
+
+    /// <summary>Each is half as large as the one before, for pictures shown smaller than they were prepared.</summary>
+    public const int Levels = 3;
+
+    /// <summary>The parts of a picture that aren't empty, drawn with so many pixels for one of the picture's own.</summary>
+    public static List<Patch> Draw(Picture picture, float scale)
+    {
+        using var svg = new SKSvg();
+        var drawing = svg.FromSvg(picture.Part is { } part ? Only(part, picture.Svg) : picture.Svg)
+            ?? throw new InvalidDataException($"{picture} can't be drawn");
+        var whole = new SKSizeI(Pixels(picture.Size.X, scale), Pixels(picture.Size.Y, scale));
+
+        var patches = new List<Patch>();
+        foreach (var cell in Cut(whole))
+            if (DrawCell(drawing, picture, whole, cell) is { } patch)
+                patches.Add(patch);
+        return patches;
+    }
+
+    static int Pixels(float length, float scale) => Math.Max(1, (int)MathF.Round(length * scale));
+
+    /// <summary>The drawing without its other parts.</summary>
+    static string Only(string part, string svg)
+    {
+        var root = XElement.Parse(svg);
+        var shown = root.Descendants().First(e => (string?)e.Attribute("id") == part);
+        foreach (var above in shown.Ancestors().ToList())
+            above.Elements().Where(e => e != shown && !e.Descendants().Contains(shown) && e.Name.LocalName is not ("defs" or "linearGradient" or "radialGradient"))
+                .Remove();
+        return root.ToString(SaveOptions.DisableFormatting);
+    }
+
+    static IEnumerable<SKRectI> Cut(SKSizeI whole)
+    {
+        var (columns, rows) = (1 + (whole.Width - 1) / LargestSide, 1 + (whole.Height - 1) / LargestSide);
+        for (var y = 0; y < rows; y++)
+            for (var x = 0; x < columns; x++)
+                yield return new SKRectI(
+                    whole.Width * x / columns, whole.Height * y / rows,
+                    whole.Width * (x + 1) / columns, whole.Height * (y + 1) / rows);
+    }
+
+    static Patch? DrawCell(SKPicture drawing, Picture picture, SKSizeI whole, SKRectI cell)
+    {
+        // a little of the neighbouring cells, so that no seam shows between them
+        var seen = SKRectI.Intersect(SKRectI.Inflate(cell, Margin, Margin), new SKRectI(0, 0, whole.Width, whole.Height));
+        using var pixels = NewBitmap(seen.Width, seen.Height);
+        using (var canvas = new SKCanvas(pixels))
+        {
+            canvas.Translate(-seen.Left, -seen.Top);
+            canvas.Scale(whole.Width / drawing.CullRect.Width, whole.Height / drawing.CullRect.Height);
+            canvas.Translate(-drawing.CullRect.Left, -drawing.CullRect.Top);
+            canvas.DrawPicture(drawing);
+        }
+        if (Inked(pixels) is not { } inked)
+            return null;
+
+        // one empty pixel around the ink keeps its edge soft when the picture turns
+        inked.Inflate(1, 1);
+        inked.Offset(seen.Left, seen.Top);
+        inked.Intersect(cell);
+        if (inked.IsEmpty)
+            return null;
+
+        using var patch = NewBitmap(Padded(inked.Width), Padded(inked.Height));
+        using (var canvas = new SKCanvas(patch))
+        using (var image = SKImage.FromBitmap(pixels))
+        using (var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+            SKMatrix.CreateTranslation(Margin + seen.Left - inked.Left, Margin + seen.Top - inked.Top)))
+        using (var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src })
+            canvas.DrawPaint(paint);
+
+        var (x, y) = (picture.Size.X / whole.Width, picture.Size.Y / whole.Height);
+        return new Patch(
+            new Area(inked.Left * x, inked.Top * y, inked.Width * x, inked.Height * y),
+            inked.Width, inked.Height, patch.Width, patch.Height, Shrink(patch));
+    }
+
+    /// <summary>With its margins, and so that it can be halved for each level.</summary>
+    static int Padded(int length)
+    {
+        const int unit = 1 << (Levels - 1);
+        return (length + 2 * Margin + unit - 1) / unit * unit;
+    }
+
+    static byte[][] Shrink(SKBitmap patch)
+    {
+        var levels = new byte[Levels][];
+        levels[0] = patch.Bytes;
+        var larger = patch;
+        for (var level = 1; level < Levels; level++)
+        {
+            var half = larger.Resize(new SKSizeI(larger.Width / 2, larger.Height / 2), new SKSamplingOptions(SKFilterMode.Linear));
+            if (larger != patch)
+                larger.Dispose();
+            levels[level] = half.Bytes;
+            larger = half;
+        }
+        larger.Dispose();
+        return levels;
+    }
+
+    static SKBitmap NewBitmap(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+    /// <summary>The smallest rectangle that holds all that is drawn.</summary>
+    static SKRectI? Inked(SKBitmap pixels)
+    {
+        var all = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan());
+        var found = new SKRectI(int.MaxValue, -1, -1, -1);
+        for (var y = 0; y < pixels.Height; y++)
+        {
+            var row = all.Slice(y * pixels.Width, pixels.Width);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0)
+                continue;
+            if (found.Top < 0)
+                found.Top = y;
+            found.Bottom = y + 1;
+            found.Left = Math.Min(found.Left, first);
+            found.Right = Math.Max(found.Right, row.LastIndexOfAnyExcept(0u) + 1);
+        }
+        return found.Bottom < 0 ? null : found;
+    }
+}

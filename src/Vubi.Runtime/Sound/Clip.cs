@@ -1,0 +1,53 @@
+namespace Vubi.Runtime.Sound;
+
+/// <summary>A recording. Its length is known at once; the samples of a file are read only when somebody needs them.</summary>
+public sealed class Clip
+{
+    readonly float[]? own;
+    readonly Func<float[]>? read;
+    readonly WeakReference<float[]> lastRead = new([]);
+
+    /// <summary>A silent clip, to be filled through <see cref="Data"/>.</summary>
+    /// <param name="samples">For each channel.</param>
+    public Clip(string name, int samples, int channels = 1, int frequency = 44100)
+        : this(name, new float[samples * channels], channels, frequency) { }
+
+    public Clip(string name, float[] data, int channels = 1, int frequency = 44100)
+    {
+        (Name, Samples, Channels, Frequency) = (name, data.Length / channels, channels, frequency);
+        own = data;
+    }
+
+    /// <param name="read">Gives the samples. They are let go when nobody uses them any more, and read again when needed.</param>
+    internal Clip(string name, int samples, int channels, int frequency, Func<float[]> read)
+    {
+        (Name, Samples, Channels, Frequency) = (name, samples, channels, frequency);
+        this.read = read;
+    }
+
+    public string Name { get; }
+    public int Samples { get; }
+    public int Channels { get; }
+    public int Frequency { get; }
+
+    /// <summary>Seconds at normal pitch.</summary>
+    public float Length => (float)Samples / Frequency;
+
+    /// <summary>From -1 to 1, the channels in turn.</summary>
+    public float[] Data
+    {
+        get
+        {
+            if (own is not null)
+                return own;
+            lock (lastRead)
+            {
+                if (!lastRead.TryGetTarget(out var data) || data.Length != Samples * Channels)
+                    lastRead.SetTarget(data = read!());
+                return data;
+            }
+        }
+    }
+
+    public override string ToString() => Name;
+}
