@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
+using Vubi.Runtime.Physics;
 using Vubi.Runtime.Routines;
 using Vubi.Runtime.Scenes;
 using Vubi.Runtime.Sound;
@@ -37,6 +38,7 @@ public sealed class Game
     public ObjectTable Objects { get; }
     public Scheduler Routines { get; }
     public SceneTable Scenes { get; }
+    public PhysicsWorld Physics { get; } = new();
 
     /// <summary>The point of the world in the middle of the picture.</summary>
     public Vector2 View { get; set; }
@@ -68,6 +70,7 @@ public sealed class Game
         {
             Time.InStep();
             Objects.CallPhysicsSteps();
+            Physics.Step();
         }
         Time.InFrame();
 

@@ -1,3 +1,4 @@
+using Vubi.Runtime.Physics;
 using Vubi.Runtime.Routines;
 
 namespace Vubi.Runtime.Objects;
@@ -52,6 +53,20 @@ public abstract class Component
     protected internal virtual void OnFrame() { }
 
     protected internal virtual void OnDestroyed() { }
+
+    /// <summary>Two solid things begin to touch. A disabled component is told, too.</summary>
+    protected internal virtual void OnContactEnter(Contact contact) { }
+
+    protected internal virtual void OnContactStay(Contact contact) { }
+
+    protected internal virtual void OnContactExit(Contact contact) { }
+
+    /// <summary>Something passes into a trigger: this object into the other's, or the other into this one's.</summary>
+    protected internal virtual void OnTriggerEnter(SceneObject other) { }
+
+    protected internal virtual void OnTriggerStay(SceneObject other) { }
+
+    protected internal virtual void OnTriggerExit(SceneObject other) { }
 
     /// <summary>The runtime's own moving parts come after the frame handlers and routines, in the order of their turn.</summary>
     internal virtual void OnTurn() { }
