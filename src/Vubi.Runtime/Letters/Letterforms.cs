@@ -125,7 +125,7 @@ public sealed partial class Letterforms
                 (least, most) = (Vector2.Min(least, at), Vector2.Max(most, at));
             }
             if (command == 'O')
-                dots.Append(Invariant($"<circle cx=\"{at.X}\" cy=\"{at.Y}\" r=\"3\" fill=\"#FFFFFF\"/>"));
+                dots.Append(Invariant($"<path transform=\"translate({at.X} {at.Y}) scale(1.3)\" d=\"M0 0h.1\"/>"));
             else
                 lines.Append(stroke.Value);
         }
