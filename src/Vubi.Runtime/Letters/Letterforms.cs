@@ -10,7 +10,7 @@ namespace Vubi.Runtime.Letters;
 public sealed partial class Letterforms
 {
     /// <summary>How far tall letters reach up and tails hang down, on the grid of the file.</summary>
-    internal const float Above = 171, Below = 65;
+    internal const float Above = 172, Below = 68;
 
     /// <summary>A capital is higher than a small letter by so much, and so is its accent.</summary>
     const float CapitalRise = 50;
