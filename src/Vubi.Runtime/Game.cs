@@ -1,5 +1,8 @@
 using System.Numerics;
 using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Input;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Letters;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Physics;
 using Vubi.Runtime.Routines;
@@ -15,6 +18,7 @@ namespace Vubi.Runtime;
 public sealed class Game
 {
     readonly Dictionary<Type, Component> instances = [];
+    readonly Lazy<Letterforms> letters;
     double stepDebt;
 
     public Game(GameSetup setup)
@@ -23,9 +27,12 @@ public sealed class Game
         Chance = new Chance(setup.Seed);
         Pictures = new PictureBook(Path.Combine(setup.Content, "art"));
         Sounds = new SoundBook(setup.Content);
+        letters = new(() => new Letterforms(Path.Combine(setup.Content, "letters", "letters.txt")));
         Objects = new ObjectTable(this);
         Routines = new Scheduler(this);
         Scenes = new SceneTable(this, setup.Scenes);
+        Controls = new ControlTable(this);
+        Input.Told += Controls.Tell;
     }
 
     public Log Log { get; } = new();
@@ -35,10 +42,13 @@ public sealed class Game
     public SoundBook Sounds { get; }
     public Voices Voices { get; } = new();
     public Microphone Microphone { get; } = new();
+    public Letterforms Letters => letters.Value;
+    public InputState Input { get; } = new();
     public ObjectTable Objects { get; }
     public Scheduler Routines { get; }
     public SceneTable Scenes { get; }
     public PhysicsWorld Physics { get; } = new();
+    public ControlTable Controls { get; }
 
     /// <summary>The point of the world in the middle of the picture.</summary>
     public Vector2 View { get; set; }
@@ -62,18 +72,23 @@ public sealed class Game
     {
         Time.Begin(seconds);
         Voices.Advance(seconds);
+        Input.BeginFrame((float)seconds);
         Routines.BeginFrame();
         Scenes.BeginFrame();
         Objects.CallStarts();
 
+        var seen = Time.Scale == 0;
         for (stepDebt += Time.FrameDelta; stepDebt > Time.Step - 1e-6; stepDebt -= Time.Step)
         {
+            seen = true;
             Time.InStep();
             Objects.CallPhysicsSteps();
             Physics.Step();
         }
         Time.InFrame();
 
+        if (seen)
+            Input.TellTouches();
         Objects.CallStarts();
         Objects.CallFrames();
         Routines.Frame();

@@ -110,25 +110,37 @@ public sealed class DrawList(Game game)
     /// <summary>The picture stretched to a size around the object's place; its corners keep their shape if it is a panel.</summary>
     /// <param name="size">In the object's own units.</param>
     /// <param name="pivot">0,0 is the lower left corner, 1,1 the upper right.</param>
-    public void AddStretched(Picture picture, Color color, Vector2 size, Vector2 pivot)
+    /// <param name="shown">How much is shown, from the left and from below: 1,1 is all of it.</param>
+    public void AddStretched(Picture picture, Color color, Vector2 size, Vector2 pivot, Vector2 shown)
     {
-        var slice = (float)picture.Slice;
         var corner = new Vector2(-size.X * pivot.X, size.Y * (1 - pivot.Y));
+        var end = new Vector2(corner.X + size.X * shown.X, corner.Y - size.Y * (1 - shown.Y));
+        var slice = (float)picture.Slice;
         if (slice == 0)
         {
-            AddPatch(picture, color, new Area(Vector2.Zero, picture.Size), new Area(corner, size), 0);
+            AddCut(picture, color, new Area(Vector2.Zero, picture.Size), new Area(corner, size), end, 0);
             return;
         }
         // a small panel has smaller corners
-        var edge = Math.Min(slice, Math.Min(size.X, size.Y) / 2);
+        var edge = Math.Min(slice * pixels.M11, Math.Min(size.X, size.Y) / 2);
         Span<float> fromX = [0, slice, picture.Size.X - slice, picture.Size.X], fromY = [0, slice, picture.Size.Y - slice, picture.Size.Y];
         Span<float> toX = [0, edge, size.X - edge, size.X], toY = [0, edge, size.Y - edge, size.Y];
         for (var y = 0; y < 3; y++)
             for (var x = 0; x < 3; x++)
-                AddPatch(picture, color,
+                AddCut(picture, color,
                     new Area(fromX[x], fromY[y], fromX[x + 1] - fromX[x], fromY[y + 1] - fromY[y]),
                     new Area(corner.X + toX[x], corner.Y - toY[y], toX[x + 1] - toX[x], toY[y + 1] - toY[y]),
-                    edge / slice);
+                    end, edge / slice);
+    }
+
+    /// <summary>Only what lies left of and below a point.</summary>
+    void AddCut(Picture picture, Color color, Area source, Area target, Vector2 end, float detail)
+    {
+        var right = Math.Clamp((end.X - target.X) / target.Width, 0, 1);
+        var above = Math.Clamp((target.Y - end.Y) / target.Height, 0, 1);
+        AddPatch(picture, color,
+            new Area(source.X, source.Y + source.Height * above, source.Width * right, source.Height * (1 - above)),
+            new Area(target.X, target.Y - target.Height * above, target.Width * right, target.Height * (1 - above)), detail);
     }
 
     /// <summary>A piece of a picture on an area of the object, given by its upper left corner and size, y up.</summary>

@@ -13,7 +13,7 @@ public sealed class SceneObject
     readonly List<SceneObject> children = [];
     Vector2 localPosition;
     Vector2 localScale = Vector2.One;
-    float localRotation;
+    float localRotation, squeeze = 1;
     Matrix3x2 world;
     float rotation;
     bool mirrored, placed;
@@ -82,6 +82,13 @@ public sealed class SceneObject
         set { localScale = value; Moved(); }
     }
 
+    /// <summary>A passing change of size, such as a pressed button's, apart from the scale that scenes and animations set.</summary>
+    internal float Squeeze
+    {
+        get => squeeze;
+        set { squeeze = value; Moved(); }
+    }
+
     public Vector2 Position
     {
         get => World.Translation;
@@ -131,8 +138,8 @@ public sealed class SceneObject
             return;
         var (sin, cos) = MathF.SinCos(localRotation * MathF.PI / 180);
         world = new Matrix3x2(
-            localScale.X * cos, localScale.X * sin,
-            -localScale.Y * sin, localScale.Y * cos,
+            localScale.X * squeeze * cos, localScale.X * squeeze * sin,
+            -localScale.Y * squeeze * sin, localScale.Y * squeeze * cos,
             localPosition.X, localPosition.Y);
         rotation = localRotation;
         mirrored = localScale.X * localScale.Y < 0;

@@ -1,0 +1,3 @@
+namespace Vubi.Runtime.Input;
+
+public enum TouchPhase { Began, Held, Moved, Ended }
