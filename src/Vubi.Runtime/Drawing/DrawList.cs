@@ -20,7 +20,7 @@ public sealed class DrawList(Game game)
     Shown[] sorted = new Shown[256];
 
     int found;
-    Matrix3x2 world, pixels;
+    Matrix3x2 world, space, pixels;
     float opacity;
 
     public IReadOnlyList<DrawItem> Items => items;
@@ -45,7 +45,8 @@ public sealed class DrawList(Game game)
             (var drawable, opacity) = sorted[i];
             var onScreen = keys[i] >= OnScreen / 2;
             pixels = Matrix3x2.CreateScale(onScreen ? 1 : 1 / PixelsPerUnit);
-            world = drawable.Object.World * (onScreen ? CanvasView : WorldView);
+            space = onScreen ? CanvasView : WorldView;
+            world = drawable.Object.World * space;
             drawable.Call(static (c, list) => ((Drawable)c).Draw(list), this);
         }
         Array.Clear(sorted, 0, found);
@@ -89,6 +90,15 @@ public sealed class DrawList(Game game)
             return;
         var place = new Matrix3x2(scale.X, 0, 0, -scale.Y, corner.X * scale.X, -corner.Y * scale.Y) * pixels * world;
         Add(picture, color, source, Matrix3x2.CreateTranslation(-source.X, -source.Y) * place, Detail(place));
+    }
+
+    /// <summary>A picture with a place of its own in the world, or on the canvas that the object stands on.</summary>
+    public void AddFree(Picture picture, Color color, Vector2 place, float degrees, float size)
+    {
+        var kept = world;
+        world = Matrix3x2.CreateRotation(degrees * MathF.PI / 180) * Matrix3x2.CreateTranslation(place) * space;
+        Add(picture, color, new Vector2(size));
+        world = kept;
     }
 
     static float Detail(Matrix3x2 m) => MathF.Sqrt(Math.Max(m.M11 * m.M11 + m.M12 * m.M12, m.M21 * m.M21 + m.M22 * m.M22));
