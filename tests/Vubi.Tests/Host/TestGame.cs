@@ -5,6 +5,7 @@ using Vubi.Runtime.Input;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Tests.Host;
 
@@ -17,6 +18,8 @@ public sealed class TestGame : IDisposable
     static readonly string Content = Path.Combine(AppContext.BaseDirectory, "content");
 
     readonly List<string> expected = [];
+    readonly Queue<float> voice = new();
+    long samplesHeard;
     int errorsSeen;
     (int Id, Vector2 At)? finger;
 
@@ -33,6 +36,7 @@ public sealed class TestGame : IDisposable
             Clock = () => Start.AddSeconds(Game!.Time.RealNow),
             Culture = CultureInfo.GetCultureInfo("es-ES"),
         });
+        Game.Microphone.Devices = ["the child's microphone"];
         Open(open ?? scenes.Keys.First());
     }
 
@@ -58,6 +62,7 @@ public sealed class TestGame : IDisposable
     public void PlayFrame()
     {
         Game.Advance(1.0 / Game.Time.TargetFrameRate);
+        Hear();
         CheckLog();
     }
 
@@ -150,6 +155,30 @@ public sealed class TestGame : IDisposable
     {
         Game.Input.KeyUp(key);
         PlayFrame();
+    }
+
+    // ---- voice
+
+    /// <summary>Speaks for so long, in a clear and even voice.</summary>
+    public void Say(double seconds) =>
+        Say([.. Enumerable.Range(0, (int)(seconds * Microphone.Frequency)).Select(i => 0.5f * MathF.Sin(i * 0.03f))]);
+
+    /// <summary>Speaks into the microphone, which takes as long as it takes.</summary>
+    public void Say(IEnumerable<float> samples)
+    {
+        foreach (var sample in samples)
+            voice.Enqueue(sample);
+        PlayUntil(() => voice.Count == 0);
+    }
+
+    /// <summary>The microphone hears the child, or silence, as time passes.</summary>
+    void Hear()
+    {
+        var heard = new float[(long)(Game.Time.RealNow * Microphone.Frequency) - samplesHeard];
+        for (var i = 0; i < heard.Length && voice.TryDequeue(out var sample); i++)
+            heard[i] = sample;
+        samplesHeard += heard.Length;
+        Game.Microphone.Hear(heard);
     }
 
     // ---- eyes
