@@ -24,7 +24,7 @@ public sealed partial record ReadingText(string Spoken, IReadOnlyList<Piece> Pie
             words.Add(new Word(string.Concat(syllables.Select(syllable => syllable.Spelling)), syllables));
         }
         var spoken = words.Select(word => Compose(pieces[word.First..(word.Last + 1)]));
-        return new ReadingText(string.Join(' ', spoken), pieces, words);
+        return new ReadingText(string.Join(' ', spoken).Replace(",", ", ").Replace(",  ", ", "), pieces, words);
     }
 
     /// <summary>Joins pieces into ordinary writing: accents that are pieces go back onto their letters.</summary>

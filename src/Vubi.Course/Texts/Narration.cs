@@ -1,0 +1,126 @@
+namespace Vubi.Course.Texts;
+
+/// <summary>
+/// Puts a narration together from recordings, so that the voice says each thing when it lights up. What lights as a sound is
+/// heard alone; syllables that light in a row are heard as their word; the fluent reading is one recording.
+/// </summary>
+public static class Narration
+{
+    public const int SampleRate = 44100;
+
+    /// <summary>Faster than this a child can't follow; what is still too long rings on under what comes next.</summary>
+    private const double FastestPace = 1.5;
+
+    /// <summary>What is said when, while a word or sentence lights up.</summary>
+    /// <param name="pause">The seconds of the scene's own pause.</param>
+    public static IReadOnlyList<Utterance> Script(ReadingText text, Timeline timeline, double pause = 1)
+    {
+        var utterances = new List<Utterance>();
+        var run = new List<(Light Light, double Start, double End)>();
+        var time = 0.0;
+        foreach (var step in timeline.Steps)
+        {
+            var end = time + (step.Wait.For == WaitFor.Pause ? pause : step.Wait.Seconds);
+            foreach (var light in step.Actions.OfType<Light>())
+            {
+                if (run.Count > 0 && run[^1].Light.Tint != light.Tint)
+                    Flush();
+                run.Add((light, time, end));
+            }
+            time = end;
+        }
+        // Nothing lights after the last step, so the voice may take its time there, whatever the step waits for.
+        if (run.Count > 0)
+            run[^1] = run[^1] with { End = Math.Max(run[^1].End, run[^1].Start + 1) };
+        Flush();
+        return utterances;
+
+        void Flush()
+        {
+            if (run.Count > 0)
+                utterances.AddRange(run[0].Light.Tint switch
+                {
+                    Tint.Fluent => [new Utterance(Speech.OfText(text), run[0].Start, Room(run))],
+                    Tint.Syllable => ByWord(text, run),
+                    _ => run.Select(lit => new Utterance(Speech.OfSounds(Heard(text, lit.Light.Pieces)), lit.Start)),
+                });
+            run.Clear();
+        }
+    }
+
+    /// <summary>What is said when, while the words of a breath light up: each part between two longer pauses is one recording.</summary>
+    public static IReadOnlyList<Utterance> Script(Breath breath, Speaker speaker)
+    {
+        const double longerPause = .8;
+        var utterances = new List<Utterance>();
+        var start = 0.0;
+        var time = 0.0;
+        var first = 0;
+        for (var word = 1; word <= breath.Words.Count; word++)
+        {
+            var wait = word < breath.Words.Count ? breath.Waits[word] : double.PositiveInfinity;
+            time += wait;
+            if (wait < longerPause)
+                continue;
+            utterances.Add(new Utterance(Speech.OfLine(speaker, string.Join(' ', breath.Words.Take(first..word))), start, time - start));
+            (start, first) = (time, word);
+        }
+        return utterances;
+    }
+
+    /// <summary>Lays recordings over each other at their times.</summary>
+    /// <param name="recordings">Gives the samples of a recording, mono at <see cref="SampleRate"/>.</param>
+    /// <param name="seconds">How long the result lasts at least.</param>
+    public static float[] Mix(IEnumerable<Utterance> utterances, Func<string, float[]> recordings, double seconds = 0)
+    {
+        var voices = utterances.Select(utterance =>
+        {
+            var samples = recordings(utterance.Speech.Recording);
+            var pace = Math.Min(samples.Length / (utterance.Room * SampleRate), FastestPace);
+            return (Start: (int)(utterance.Start * SampleRate), Samples: pace > 1 ? Pace.Change(samples, pace, SampleRate) : samples);
+        }).ToList();
+
+        var mix = new float[Math.Max((int)(seconds * SampleRate), voices.Select(voice => voice.Start + voice.Samples.Length).DefaultIfEmpty().Max())];
+        foreach (var (start, samples) in voices)
+            for (var i = 0; i < samples.Length; i++)
+                mix[start + i] = Math.Clamp(mix[start + i] + samples[i], -1, 1);
+        return mix;
+    }
+
+    /// <summary>Syllables that light in a row: the whole word where all of it lights, otherwise syllable by syllable.</summary>
+    private static IEnumerable<Utterance> ByWord(ReadingText text, List<(Light Light, double Start, double End)> run)
+    {
+        foreach (var part in run.GroupBy(lit => text.Words.First(word => lit.Light.Pieces[0] <= word.Last)))
+        {
+            var lit = part.SelectMany(step => step.Light.Pieces).ToHashSet();
+            var letters = Enumerable.Range(part.Key.First, part.Key.Last - part.Key.First + 1).Where(piece => text.Pieces[piece].HasLetter);
+            if (part.Count() > 1 && letters.All(lit.Contains))
+                yield return new Utterance(Speech.OfWord(part.Key.Spelling), part.First().Start, Room([.. part]));
+            else
+                foreach (var step in part)
+                    yield return new Utterance(Speech.OfSounds(Heard(text, step.Light.Pieces)), step.Start, Room([step]));
+        }
+    }
+
+    private static double Room(List<(Light Light, double Start, double End)> run) => run[^1].End - run[0].Start;
+
+    private static string Heard(ReadingText text, IReadOnlyList<int> pieces)
+    {
+        var heard = new List<string>();
+        foreach (var word in text.Words)
+        {
+            var sounds = Phonics.Letters(word.Spelling);
+            var next = 0;
+            for (var piece = word.First; piece <= word.Last; piece++)
+            {
+                if (!text.Pieces[piece].HasLetter)
+                    continue;
+                var letters = text.Pieces[piece].Letters.Count(char.IsLetter);
+                if (pieces.Contains(piece))
+                    heard.AddRange(sounds.Skip(next).Take(letters));
+                next += letters;
+            }
+        }
+        return Phonics.Join(heard);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vubi.Course.Texts;
+
+public enum Speaker { Vubi, Vavoruv, Riri }
+
+/// <summary>Something that is said, and the recording of it.</summary>
+/// <param name="Recording">Its file under content/voices, without .ogg: what is said alike is recorded once.</param>
+/// <param name="Text">Ordinary writing, with sounds in brackets: "Suena así: [m]." A time in braces, "{8}", lets the words after it begin that many seconds after the first.</param>
+public sealed record Speech(string Recording, Speaker Speaker, string Text)
+{
+    private const int LongestName = 60;
+
+    /// <summary>A letter or syllable by its sounds, as <see cref="Phonics"/> writes them.</summary>
+    public static Speech OfSounds(string sounds) => new($"sounds/{sounds}", Speaker.Vubi, $"[{sounds}]");
+
+    /// <summary>A syllable as it is written, said whole.</summary>
+    public static Speech OfSyllable(string syllable) => OfSounds(Phonics.Join(Phonics.Letters(syllable)));
+
+    /// <summary>The sounds of a syllable one by one.</summary>
+    public static IReadOnlyList<Speech> OfParts(string syllable) => [.. Phonics.Parts(syllable).Select(OfSounds)];
+
+    public static Speech OfWord(string word) => new($"words/{word}", Speaker.Vubi, word);
+
+    public static Speech OfLine(Speaker speaker, string text) => new($"{speaker.ToString().ToLowerInvariant()}/{Name(text)}", speaker, text);
+
+    public static Speech OfText(ReadingText text) =>
+        text.Words.Count == 1 && text.Spoken.All(char.IsLetter) ? OfWord(text.Words[0].Spelling) : OfLine(Speaker.Vubi, text.Spoken);
+
+    /// <summary>The words of the text joined by hyphens; a long line is cut and gets a mark that tells it from its like.</summary>
+    private static string Name(string text)
+    {
+        var letters = text.ToLowerInvariant().Select(c => char.IsLetterOrDigit(c) ? c : ' ').ToArray();
+        var name = string.Join('-', new string(letters).Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        if (name.Length <= LongestName)
+            return name;
+        var mark = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)))[..6];
+        return $"{name[..name.LastIndexOf('-', LongestName)]}-{mark}";
+    }
+}
