@@ -69,7 +69,10 @@ public sealed class Animator : Component
             return Object;
         if (!parts.TryGetValue(name, out var part))
         {
-            parts[name] = part = Below(Object, name);
+            part = Object;
+            foreach (var step in name.Split('/'))
+                part = part is null ? null : Below(part, step);
+            parts[name] = part;
             if (part is null)
                 Game.Log.Error($"{Where}: there is no part \"{name}\" to move");
         }

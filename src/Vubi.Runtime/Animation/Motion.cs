@@ -4,7 +4,8 @@ namespace Vubi.Runtime.Animation;
 
 /// <summary>
 /// How the parts of a figure move for a while. Places, turns and sizes are told from the figure at rest; what a motion
-/// doesn't name returns to rest. A part is named as the object below the animator's ("" is the object itself).
+/// doesn't name returns to rest. A part is named as the object below the animator's, "side/arm-left" if there are several ("" is
+/// the animator's own object).
 /// </summary>
 public sealed class Motion(string name, float length, bool loop = false)
 {

@@ -8,7 +8,7 @@ public abstract class Component
 {
     bool enabled = true;
 
-    public SceneObject Object { get; internal init; } = null!;
+    public SceneObject Object { get; internal set; } = null!;
     public Game Game => Object.Game;
     public Time Time => Object.Game.Time;
 

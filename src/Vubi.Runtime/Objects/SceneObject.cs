@@ -271,9 +271,12 @@ public sealed class SceneObject
 
     // ---- components
 
-    public T Add<T>(Action<T>? setup = null) where T : Component, new()
+    public T Add<T>(Action<T>? setup = null) where T : Component, new() => Add(new T(), setup);
+
+    /// <summary>Takes a component that is set up already: <c>Add(new Sprite { Picture = tree })</c>.</summary>
+    public T Add<T>(T component, Action<T>? setup = null) where T : Component
     {
-        var component = new T { Object = this };
+        component.Object = this;
         components.Add(component);
         Game.Objects.Adopt(component, () => setup?.Invoke(component));
         return component;
