@@ -39,7 +39,13 @@ public sealed class Motion(string name, float length, bool loop = false)
 
     /// <summary>Shows the part between each pair of moments, and hides it at any other.</summary>
     public Motion Show(string part, params (float From, float To)[] moments) =>
-        Add(part, Channel.Shown, time => Array.Exists(moments, m => time >= m.From && time < m.To) ? 1 : 0);
+        Add(part, Channel.Shown, time =>
+        {
+            foreach (var (from, to) in moments)
+                if (time >= from && time < to)
+                    return 1;
+            return 0;
+        });
 
     public Motion Show(string part, bool shown = true) => Add(part, Channel.Shown, Curve.Still(shown ? 1 : 0));
 

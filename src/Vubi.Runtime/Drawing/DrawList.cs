@@ -16,6 +16,7 @@ public sealed class DrawList(Game game)
     readonly record struct Shown(Drawable Drawable, float Opacity);
 
     readonly List<DrawItem> items = [];
+    readonly List<SceneObject> roots = [];
     long[] keys = new long[256];
     Shown[] sorted = new Shown[256];
 
@@ -36,7 +37,9 @@ public sealed class DrawList(Game game)
         items.Clear();
         found = 0;
         WorldView = Matrix3x2.CreateTranslation(-game.View) * Matrix3x2.CreateScale(PixelsPerUnit) * CanvasView;
-        foreach (var root in game.Scenes.AllRoots)
+        roots.Clear();
+        game.Scenes.AddRoots(roots);
+        foreach (var root in roots)
             Find(root, 0, 1, false);
 
         Array.Sort(keys, sorted, 0, found);

@@ -35,7 +35,27 @@ public sealed class SceneTable
     /// <summary>No loaded scene needs anything but what it shows now: the host may drop the rest.</summary>
     public event Action? UnusedReleased;
 
-    internal IEnumerable<SceneObject> AllRoots => loaded.Concat(leaving).Where(s => s.Begun).Append(Survivors).SelectMany(s => s.RootList);
+    /// <summary>The objects at the top of every scene that can be seen, and the surviving ones.</summary>
+    internal IEnumerable<SceneObject> AllRoots
+    {
+        get
+        {
+            var roots = new List<SceneObject>();
+            AddRoots(roots);
+            return roots;
+        }
+    }
+
+    internal void AddRoots(List<SceneObject> roots)
+    {
+        foreach (var scene in loaded)
+            if (scene.Begun)
+                roots.AddRange(scene.RootList);
+        foreach (var scene in leaving)
+            if (scene.Begun)
+                roots.AddRange(scene.RootList);
+        roots.AddRange(Survivors.RootList);
+    }
 
     public bool Knows(string name) => builders.ContainsKey(name);
 
