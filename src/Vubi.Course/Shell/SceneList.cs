@@ -1,0 +1,47 @@
+using Vubi.Course.Stages;
+using Vubi.Runtime;
+using Vubi.Runtime.Scenes;
+
+namespace Vubi.Course.Shell;
+
+/// <summary>Every scene of the course by name, and who builds it.</summary>
+public static class SceneList
+{
+    /// <summary>The scene that a player begins with.</summary>
+    public const string First = "StartUp";
+
+    public static IReadOnlyDictionary<string, Action<Scene>> All { get; } = Build();
+
+    /// <summary>Makes what the start-up scene makes for the whole run, when another scene is opened at once.</summary>
+    public static void MakeSurvivors(Game game) => StartUpStage.AddSurvivors(game.Scenes.Survivors);
+
+    /// <summary>An activity says here which lesson scenes are its own.</summary>
+    static Action<Scene, LessonScene> StageOf(LessonScene lesson) => lesson switch
+    {
+        _ => (scene, _) => PlaceholderStage.Build(scene, lesson.Book),
+    };
+
+    static Dictionary<string, Action<Scene>> Build()
+    {
+        var scenes = new Dictionary<string, Action<Scene>>
+        {
+            [First] = StartUpStage.Build,
+            ["HomeScreen"] = scene => PlaceholderStage.Build(scene, 1),
+            ["VideoVavoruv"] = scene => PlaceholderStage.Build(scene, 6),
+            ["L34"] = scene => PlaceholderStage.Build(scene, 6),
+            ["L35"] = scene => PlaceholderStage.Build(scene, 6),
+            ["L36"] = scene => PlaceholderStage.Build(scene, 6),
+        };
+        for (var book = 1; book <= 6; book++)
+        {
+            var shown = book;
+            scenes.Add($"L{book}_Map", scene => PlaceholderStage.Build(scene, shown));
+        }
+        foreach (var lesson in LessonScene.All)
+        {
+            var stage = StageOf(lesson);
+            scenes.Add(lesson.Name, scene => stage(scene, lesson));
+        }
+        return scenes;
+    }
+}
