@@ -171,12 +171,15 @@ public sealed class TestGame : IDisposable
         PlayUntil(() => voice.Count == 0);
     }
 
-    /// <summary>The microphone hears the child, or silence, as time passes.</summary>
+    /// <summary>The microphone is there, but gives nothing at all.</summary>
+    public bool Deaf { get; set; }
+
+    /// <summary>The microphone hears the child, or a quiet room, as time passes.</summary>
     void Hear()
     {
         var heard = new float[(long)(Game.Time.RealNow * Microphone.Frequency) - samplesHeard];
-        for (var i = 0; i < heard.Length && voice.TryDequeue(out var sample); i++)
-            heard[i] = sample;
+        for (var i = 0; i < heard.Length && !Deaf; i++)
+            heard[i] = voice.TryDequeue(out var sample) ? sample : 0.0001f;
         samplesHeard += heard.Length;
         Game.Microphone.Hear(heard);
     }

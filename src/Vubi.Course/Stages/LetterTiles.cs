@@ -1,0 +1,106 @@
+using System.Numerics;
+using Vubi.Course.LessonServices;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
+using static Vubi.Runtime.Animation.Curve;
+
+namespace Vubi.Course.Stages;
+
+/// <summary>The tiles and boards that letters are shown on, and how they come and go.</summary>
+public static class LetterTiles
+{
+    /// <summary>The triggers that bring a tile or board in and out; each answers all of them.</summary>
+    public const string In = "In", Out = "Out", LetraIn = "LetraIn", LetraOut = "LetraOut", VocalIn = "VocalIn", VocalOut = "VocalOut",
+        LetraDestello = "LetraDestello", LetraDestelloOut = "LetraDestelloOut", VocalDestello = "VocalDestello", VocalDestelloOut = "VocalDestelloOut";
+
+    /// <summary>The side of a tile, in pixels of the screen.</summary>
+    public const float Size = 366;
+
+    /// <summary>At rest, at first, while its sound is said, and joined to a syllable. All read on cream.</summary>
+    static readonly Color[] Colors = [Text.Ink, Color.Hex("#7F7D9E"), Color.Hex("#0A86CC"), Color.Bytes(247, 0, 53)];
+
+    /// <summary>Adds a tile to a canvas. Its animator is on the same object.</summary>
+    /// <param name="letters">What it can show; it begins with the first.</param>
+    /// <param name="inView">False waits for its cue to come in.</param>
+    public static ManagerLetras AddTile(
+        this SceneObject canvas, string name, Vector2 at, IReadOnlyList<string> letters, bool inView = true, float scale = 1)
+    {
+        ManagerLetras tile = null!;
+        canvas.Add(name, at, place =>
+        {
+            place.LocalScale = new(scale);
+            place.ComesAndGoes(inView, moving =>
+            {
+                var pictures = place.Game.Pictures;
+                moving.Add<Sprite>(s => s.Picture = pictures["kit/tile"]);
+                var mark = moving.Add("Mark").Add<Sprite>(s => s.Picture = pictures["kit/tile-mark"]);
+                var letter = moving.AddText("Letter", new(0, 8), new(320, 300), letters[0], 300);
+                letter.Style = letter.Style with { Bold = true };
+                ParticleSystem Particles(string side, float x) =>
+                    moving.Add(side, new Vector2(x, 0)).Add(new ParticleSystem { Style = Sparkles });
+                tile = place.Add(new ManagerLetras
+                {
+                    mark = mark,
+                    letterValue = letter,
+                    color = Colors,
+                    letterValues = [.. letters],
+                    letterMarks = [.. letters.Select(_ => mark.Picture!)],
+                    particlesInIzq = Particles("Left", -Size / 2),
+                    particlesInDer = Particles("Right", Size / 2),
+                    particlesUltima = Particles("Around", 0),
+                });
+            });
+        });
+        return tile;
+    }
+
+    public static readonly ParticleStyle Sparkles = new()
+    {
+        Pictures = ["flight/sparkle", "flight/spark"],
+        Burst = 26,
+        Life = (.7f, 1.4f),
+        Speed = (2, 5),
+        Spread = 1.2f,
+        Gravity = 2,
+        Size = (.5f, 1),
+    };
+
+    /// <summary>Gives an object the ways in and out. What moves is built on an object of its own below it.</summary>
+    public static Animator ComesAndGoes(this SceneObject o, bool inView, Action<SceneObject> build)
+    {
+        o.Add("Moving", build);
+        return o.Add<Animator>(a => a.Plan = [inView ? Here : Away]);
+    }
+
+    static readonly AnimatorLayer Here = Ways("Here"), Away = Ways("Gone");
+
+    static AnimatorLayer Ways(string first)
+    {
+        Motion[] motions =
+        [
+            new Motion("Here", 1),
+            new Motion("Gone", 1).Hidden(),
+            new Motion("Coming", .55f).Scale("Moving", Spring(.2f, 1, .5f)).Turn("Moving", Spring(-14, 0, .55f)).Opacity("Moving", Keys((0, 0), (.12f, 1))),
+            new Motion("Going", .35f).Scale("Moving", Keys((0, 1), (.1f, 1.08f), (.35f, .2f))).Opacity("Moving", Keys((.15f, 1), (.35f, 0))),
+            new Motion("Glowing", 1, loop: true).Scale("Moving", t => 1 + .07f * MathF.Abs(MathF.Sin(t * MathF.Tau))),
+        ];
+        var layer = new AnimatorLayer();
+        foreach (var motion in motions.OrderBy(m => m.Name != first))
+            layer.State(motion);
+        layer.Then("Coming", "Here").Then("Going", "Gone");
+        foreach (var trigger in (string[])[In, LetraIn, VocalIn])
+            layer.On(trigger, "Gone", "Coming").On(trigger, "Going", "Coming").On(trigger, "Coming", "Coming").On(trigger, "Here", "Here").On(trigger, "Glowing", "Here");
+        foreach (var trigger in (string[])[Out, LetraOut, VocalOut])
+            layer.On(trigger, "Going").On(trigger, "Gone", "Gone");
+        foreach (var trigger in (string[])[LetraDestello, VocalDestello])
+            layer.On(trigger, "Glowing", .1f).On(trigger, "Gone", "Gone");
+        foreach (var trigger in (string[])[LetraDestelloOut, VocalDestelloOut])
+            layer.On(trigger, "Here", .1f).On(trigger, "Gone", "Gone").On(trigger, "Going", "Going");
+        return layer;
+    }
+
+    static Motion Hidden(this Motion motion) => motion.Opacity("Moving", Still(0));
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Vubi.Course.LessonServices;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Sound;
+using static Vubi.Runtime.Animation.Curve;
+
+namespace Vubi.Course.Stages;
+
+/// <summary>The microphone that a child sees, and the ear behind it.</summary>
+public static class RecorderKit
+{
+    /// <summary>Seconds that a syllable may take, and a sentence.</summary>
+    public const float Syllable = 8, Sentence = 30;
+
+    /// <param name="maxTimeTalking">The longest that a child is recorded.</param>
+    public static AudioRepeater AddRecorder(this SceneObject canvas, Vector2 at, float maxTimeTalking = Syllable, MixerGroup? group = null)
+    {
+        var icon = canvas.Add("Microphone", at, place =>
+        {
+            place.Add("Moving", moving => moving.AddFigure("kit/mic"));
+            place.Add<Animator>(a => a.Plan = [Icon]);
+        });
+        return canvas.Add("Repeater", o =>
+        {
+            o.Add<SoundSource>(s => s.Group = group);
+            // what is said as soon as the microphone shows is heard, too
+            o.Add(new VoiceRepeater { maxTimeTalking = maxTimeTalking, initialTimeToListen = .5f, mute = .015f, leadIn = .25f });
+            o.Add(new AudioRepeater { iconAnimator = icon.Get<Animator>() });
+        }).Get<AudioRepeater>();
+    }
+
+    /// <summary>The child's turn, then an ear for its own voice, then well done.</summary>
+    static readonly AnimatorLayer Icon = new AnimatorLayer()
+        .State(new Motion("Away", 1).Opacity("Moving", Still(0)))
+        .State(Show("Speak", "talk", loop: true).Scale("Moving", Swing(.06f, 1.2f, 1)))
+        .State(Show("Hear", "listen", loop: true).Turn("Moving", Swing(5, 1.2f)))
+        .State(Show("Done", "stop", loop: false).Scale("Moving", Keys((0, .8f), (.2f, 1.15f), (.4f, 1), (1, 1), (1.2f, .2f))).Opacity("Moving", Keys((1, 1), (1.2f, 0))))
+        .On(AudioRepeater.Listen, "Speak", .2f).On(AudioRepeater.Talk, "Hear", .1f).On(AudioRepeater.Stop, "Done").Then("Done", "Away");
+
+    static Motion Show(string name, string part, bool loop)
+    {
+        var motion = new Motion(name, 1.2f, loop);
+        foreach (var each in (string[])["listen", "talk", "stop"])
+            motion.Show(each, each == part);
+        return motion;
+    }
+}

@@ -1,0 +1,141 @@
+using Vubi.Course.LessonServices;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Sound;
+using Vubi.Tests.Host;
+
+namespace Vubi.Tests.LessonServices;
+
+public class RecorderTests
+{
+    readonly List<string> icon = [];
+    AudioRepeater rec = null!;
+    VoiceRepeater ear = null!;
+    SoundSource take = null!;
+
+    TestGame Begin(Action<VoiceRepeater>? setup = null)
+    {
+        var game = new TestGame(scene => scene.Add("Recorder", o =>
+        {
+            var animator = o.Add<Animator>(a => a.Plan =
+            [
+                new AnimatorLayer().State(new Motion("", 1)).State(Told("LISTEN")).State(Told("TALK")).State(Told("STOP"))
+                    .On("LISTEN", "LISTEN").On("TALK", "TALK").On("STOP", "STOP"),
+            ]);
+            foreach (var name in (string[])["LISTEN", "TALK", "STOP"])
+                animator.Bind(name, () => icon.Add(name));
+            take = o.Add<SoundSource>();
+            ear = o.Add<VoiceRepeater>(setup);
+            rec = o.Add(new AudioRepeater { iconAnimator = animator });
+        }));
+        return game;
+
+        static Motion Told(string name) => new Motion(name, 1).Event(0, name);
+    }
+
+    [Fact]
+    public void A_child_speaks_and_hears_itself()
+    {
+        using var game = Begin();
+        rec.BeginTalk();
+        game.Play(.9);
+        Assert.False(game.Game.Microphone.Listening);
+        game.Play(3);
+        Assert.Equal(["LISTEN"], icon);
+        game.Say(1.2);
+        Assert.Equal(["LISTEN"], icon);
+        game.PlayUntil(() => take.Playing, 1);
+        Assert.InRange(take.Length, 1.6f, 1.8f);
+        Assert.Equal(.5f, take.Clip!.Data.Max(), .01f);
+        Assert.True(rec.canRec);
+        game.PlayUntil(() => !rec.canRec, 2);
+        Assert.Equal(["LISTEN", "TALK", "STOP"], icon);
+        Assert.False(game.Game.Microphone.Listening);
+
+        rec.canRec = true;
+        rec.BeginTalk();
+        game.Play(4);
+        game.Say(.5);
+        game.PlayUntil(() => !rec.canRec, 2);
+    }
+
+    [Theory]
+    [InlineData(5, .008f, false)]
+    [InlineData(6, .008f, true)]
+    [InlineData(6, -.008f, true)]
+    [InlineData(300, .0079f, false)]
+    public void Six_loud_samples_are_a_voice(int count, float strength, bool heard)
+    {
+        using var game = Begin();
+        var began = false;
+        ear.startListenEvent += () => began = true;
+        rec.BeginTalk();
+        game.Play(4);
+        game.Say([.. Enumerable.Repeat(strength, count), .001f]);
+        game.Play(.1);
+        Assert.Equal(heard, began);
+    }
+
+    [Fact]
+    public void A_take_begins_with_the_sixth_loud_sample_and_crosses_the_seam_of_the_ring_whole()
+    {
+        using var game = Begin();
+        rec.BeginTalk();
+        game.Play(4.5);
+        var spoken = Enumerable.Range(0, 2 * Microphone.Frequency).Select(i => .1f + i * 1e-6f).ToArray();
+        game.Say(spoken);
+        game.PlayUntil(() => take.Playing, 1);
+        Assert.Equal(spoken.Skip(5), take.Clip!.Data.Take(spoken.Length - 5));
+    }
+
+    [Fact]
+    public void What_is_softer_before_the_voice_belongs_to_the_take_where_the_scene_says_so()
+    {
+        using var game = Begin(e => e.leadIn = .1f);
+        rec.BeginTalk();
+        game.Play(4);
+        game.Say([.. Enumerable.Repeat(.005f, 2000), .. Enumerable.Repeat(.2f, 10000)]);
+        game.PlayUntil(() => take.Playing, 1);
+        Assert.Equal(2000, take.Clip!.Data.Count(s => s == .005f));
+        Assert.Equal(10000, take.Clip!.Data.Count(s => s == .2f));
+    }
+
+    [Fact]
+    public void Whoever_never_stops_talking_is_stopped()
+    {
+        using var game = Begin(e => e.maxTimeTalking = 8);
+        rec.BeginTalk();
+        game.Play(4);
+        game.Say(9);
+        Assert.True(take.Playing);
+        Assert.InRange(take.Length, 8.4f, 8.6f);
+    }
+
+    [Theory]
+    [InlineData("missing")]
+    [InlineData("unplugged")]
+    [InlineData("dead")]
+    public void Without_a_microphone_the_lesson_goes_on(string device)
+    {
+        using var game = Begin();
+        if (device == "missing")
+            game.Game.Microphone.Devices = [];
+        game.Deaf = device == "dead";
+        rec.BeginTalk();
+        game.Play(4);
+        if (device == "unplugged")
+            game.Game.Microphone.Devices = [];
+        game.PlayUntil(() => !rec.canRec, 5);
+        Assert.Equal(["LISTEN", "STOP"], icon);
+    }
+
+    [Fact]
+    public void A_quiet_child_is_waited_for()
+    {
+        using var game = Begin();
+        rec.BeginTalk();
+        game.Play(60);
+        Assert.True(rec.canRec);
+        game.Say(1);
+        game.PlayUntil(() => !rec.canRec, 3);
+    }
+}
