@@ -7,7 +7,9 @@ using Vubi.Runtime.Objects;
 using Vubi.Runtime.Physics;
 using Vubi.Runtime.Routines;
 using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Services;
 using Vubi.Runtime.Sound;
+using Vubi.Runtime.Storage;
 
 namespace Vubi.Runtime;
 
@@ -19,6 +21,7 @@ public sealed class Game
 {
     readonly Dictionary<Type, Component> instances = [];
     readonly Lazy<Letterforms> letters;
+    readonly Preferences cloud;
     double stepDebt;
 
     public Game(GameSetup setup)
@@ -28,6 +31,9 @@ public sealed class Game
         Pictures = new PictureBook(Path.Combine(setup.Content, "art"));
         Sounds = new SoundBook(setup.Content);
         letters = new(() => new Letterforms(Path.Combine(setup.Content, "letters", "letters.txt")));
+        Preferences Kept(string file) => new(setup.Data is null ? null : Path.Combine(setup.Data, file), Log);
+        Preferences = Kept("preferences.json");
+        Cloud = new LocalCloudStore(cloud = Kept("cloud.json"));
         Objects = new ObjectTable(this);
         Routines = new Scheduler(this);
         Scenes = new SceneTable(this, setup.Scenes);
@@ -50,6 +56,12 @@ public sealed class Game
     public PhysicsWorld Physics { get; } = new();
     public ControlTable Controls { get; }
 
+    /// <summary>What this machine remembers.</summary>
+    public Preferences Preferences { get; }
+
+    public ICloudStore Cloud { get; init; }
+    public ISignIn SignIn { get; init; } = new LocalSignIn();
+
     /// <summary>The point of the world in the middle of the picture.</summary>
     public Vector2 View { get; set; }
 
@@ -62,7 +74,23 @@ public sealed class Game
     /// <summary>Somebody asked the game to end.</summary>
     public bool HasQuit { get; private set; }
 
-    public void Quit() => HasQuit = true;
+    /// <summary>Ends the game, as closing its window does. What it remembers is on the disk at once.</summary>
+    public void Quit()
+    {
+        HasQuit = true;
+        Save();
+    }
+
+    void Save()
+    {
+        Preferences.Save();
+        cloud.Save();
+    }
+
+    /// <summary>Somebody wants to see a page of the World Wide Web, which is the host's affair.</summary>
+    public event Action<string>? PageOpened;
+
+    public void OpenPage(string address) => PageOpened?.Invoke(address);
 
     /// <summary>
     /// Lets one frame pass. The order is a promise that the scenes rely on: what a frame handler decides, a routine sees in
@@ -100,6 +128,11 @@ public sealed class Game
         Routines.EndOfFrame();
         Objects.EndOfFrame();
         Scenes.EndOfFrame();
+
+        Preferences.Advance(seconds);
+        cloud.Advance(seconds);
+        if (HasQuit)
+            Save();
     }
 
     /// <summary>The component of which there is one in a game, such as the pause service, as it made itself known.</summary>

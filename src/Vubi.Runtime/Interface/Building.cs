@@ -62,7 +62,7 @@ public static class Building
         var field = parent.AddImage(name, at, "kit/field", new(width, 100)).Object;
         Text Line(string child, string text, float alpha)
         {
-            var line = field.AddText(child, Vector2.Zero, new(width - 90, 80), text);
+            var line = field.AddText(child, new(0, -6), new(width - 90, 80), text);
             line.Style = line.Style with { Across = Across.Left };
             line.Color = line.Color.WithAlpha(alpha);
             return line;

@@ -69,7 +69,9 @@ public sealed class Button : Control
             return;
         var down = IsPressed && Over;
         Image.Picture = !Interactable ? look.Off : down ? look.Down : look.Up;
-        if (Icon is not null)
-            Icon.Object.LocalPosition = new(0, down ? -IconSinks * Rect.Size.Y / look.Up.Size.Y : 0);
+        if (Icon is null)
+            return;
+        Icon.Object.LocalPosition = new(0, down ? -IconSinks * Rect.Size.Y / look.Up.Size.Y : 0);
+        Icon.Object.Opacity = Interactable ? 1 : 0.5f;
     }
 }

@@ -7,6 +7,7 @@ namespace Vubi.Runtime.Interface;
 public sealed class TextField : Control
 {
     const double Blink = 0.5;
+    const float CursorGap = 8;
 
     /// <summary>What has been typed.</summary>
     public Text Typed { get; set; } = null!;
@@ -50,7 +51,7 @@ public sealed class TextField : Control
             return;
         Cursor.Visible = IsTyping && Time.RealNow % (2 * Blink) < Blink;
         var words = Typed.Extent;
-        Cursor.Object.LocalPosition = Typed.Object.LocalPosition + new Vector2(words.X + words.Width - Typed.Rect.Size.X * Typed.Rect.Pivot.X, 0);
+        Cursor.Object.LocalPosition = Typed.Object.LocalPosition + new Vector2(words.X + words.Width + CursorGap - Typed.Rect.Size.X * Typed.Rect.Pivot.X, 0);
     }
 
     void Type(string typed)
