@@ -26,6 +26,7 @@ public sealed class Game
 
     public Game(GameSetup setup)
     {
+        Content = setup.Content;
         Time = new Time { Clock = setup.Clock, Culture = setup.Culture };
         Chance = new Chance(setup.Seed);
         Pictures = new PictureBook(Path.Combine(setup.Content, "art"));
@@ -40,6 +41,9 @@ public sealed class Game
         Controls = new ControlTable(this);
         Input.Told += Controls.Tell;
     }
+
+    /// <summary>The folder of pictures, letters, texts and sounds.</summary>
+    public string Content { get; }
 
     public Log Log { get; } = new();
     public Time Time { get; }

@@ -17,6 +17,9 @@ public sealed class Text : Drawable
 
     public TextStyle Style { get; set; } = new(48);
 
+    /// <summary>A colour of its own for each character; null gives all the same.</summary>
+    public Func<int, Color>? ColorOf { get; set; }
+
     public Rect Rect => field ??= Object.Get<Rect>();
 
     /// <summary>Where the words themselves stand, from the rectangle's upper left corner, y down.</summary>
@@ -37,7 +40,7 @@ public sealed class Text : Drawable
         foreach (var glyph in Place())
         {
             var corner = glyph.View.Translation;
-            list.AddPatch(glyph.Picture, Color, new Area(default, glyph.Picture.Size),
+            list.AddPatch(glyph.Picture, ColorOf?.Invoke(glyph.Index) ?? Color, new Area(default, glyph.Picture.Size),
                 new Area(new(left + corner.X, top - corner.Y), glyph.Picture.Size * glyph.Scale), 0);
         }
     }

@@ -1,0 +1,141 @@
+using Vubi.Course.LessonServices;
+using Vubi.Course.Texts;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
+using Vubi.Runtime.Paths;
+using Vubi.Runtime.Sound;
+using Wait = Vubi.Runtime.Routines.Wait;
+
+namespace Vubi.Course.Activities;
+
+/// <summary>
+/// Leads an activity by routines that read like a script: <c>yield return Tell(line); vubi.frontal(); yield return
+/// Seconds(1);</c>. The scene gives it the guide, his path and its sounds.
+/// </summary>
+public abstract class ActivityDirector : Component
+{
+    public Vubi vubi = null!;
+
+    /// <summary>Carries the guide. Its waypoints begin the activity's parts; each part lets it go on.</summary>
+    public PathMover path = null!;
+
+    /// <summary>Sparkles when something is done.</summary>
+    public ParticleSystem magicD1 = null!;
+
+    public SoundSource voiceSource = null!, efxSource = null!, musicSource = null!, musicSource2 = null!;
+
+    public float lowPitchRange = .95f, highPitchRange = 1.05f;
+
+    /// <summary>Seconds to breathe between two things that are said.</summary>
+    public float timeLapseVoice = 1;
+
+    public void PlaySingleFx(Clip? clip) => efxSource.Play(clip);
+
+    public void PlaySingleVoice(Clip? clip) => voiceSource.Play(clip);
+
+    public void backGroundMusic(Clip? clip) => musicSource.Play(clip);
+
+    public void backGroundMusic2(Clip? clip) => musicSource2.Play(clip);
+
+    /// <summary>Any of the clips, each time a little higher or lower. The source keeps that pitch.</summary>
+    protected void Randomize(SoundSource source, IReadOnlyList<Clip> clips)
+    {
+        if (clips.Count == 0)
+            return;
+        source.Pitch = Game.Chance.Between(lowPitchRange, highPitchRange);
+        source.Play(Game.Chance.Any(clips));
+    }
+
+    // ---- the words of a script
+
+    protected static Wait Seconds(double seconds) => Wait.Seconds(seconds);
+
+    protected Wait Lapse => Wait.Seconds(timeLapseVoice);
+
+    /// <summary>Says something, and waits until it is said.</summary>
+    /// <param name="extra">Seconds more.</param>
+    protected Wait Say(Clip? clip, double extra = 0)
+    {
+        PlaySingleVoice(clip);
+        return Wait.Seconds((clip?.Length ?? 0) + extra);
+    }
+
+    /// <summary>The same with the guide's mouth moving.</summary>
+    protected Wait Tell(Clip? clip, double extra = 0)
+    {
+        vubi.hablaRapido();
+        return Say(clip, extra);
+    }
+
+    /// <summary>One of a list of clips. One that isn't there is logged and takes no time.</summary>
+    protected Clip? Pick(IReadOnlyList<Clip> clips, int index)
+    {
+        if (index < clips.Count)
+            return clips[index];
+        Game.Log.Error($"{Object.Scene.Name}: there are only {clips.Count} of the clips of which number {index} should be heard");
+        return null;
+    }
+
+    protected static void Fire(string trigger, params ReadOnlySpan<Animator> animators)
+    {
+        foreach (var animator in animators)
+            animator.Fire(trigger);
+    }
+
+    /// <summary>The child speaks and hears itself.</summary>
+    protected static Wait ChildsTurn(AudioRepeater rec)
+    {
+        rec.BeginTalk();
+        return Wait.Until(() =>
+        {
+            if (rec.canRec)
+                return false;
+            return rec.canRec = true;
+        });
+    }
+
+    // ---- words and sentences that light up
+
+    /// <summary>Lights a text up by its timeline, from the moment at which its recording starts.</summary>
+    protected Steps Light(ReadingBoard board, Timeline timeline)
+    {
+        foreach (var step in timeline.Steps)
+        {
+            foreach (var action in step.Actions)
+                if (action is Light light)
+                    board.Light(light);
+                else
+                    Perform(((Perform)action).Cue, board);
+            if (step.Wait is { For: WaitFor.Seconds, Seconds: 0 })
+                continue;
+            yield return step.Wait.For switch
+            {
+                WaitFor.Pause => Lapse,
+                WaitFor.Clip => Wait.Until(() => voiceSource is { Playing: false, Paused: false }),
+                WaitFor.Frame => Wait.EndOfFrame,
+                _ => Wait.Seconds(step.Wait.Seconds),
+            };
+        }
+    }
+
+    /// <summary>What a timeline asks for beside its colours.</summary>
+    protected virtual void Perform(Cue cue, ReadingBoard board)
+    {
+        switch (cue)
+        {
+            case Cue.Sparkle: magicD1.Play(); break;
+            case Cue.Out: board.Animator.Fire("Out"); break;
+            case Cue.Talk: vubi.hablaRapido(); break;
+            case Cue.Cheer: vubi.celSuave(); break;
+            case Cue.Front: vubi.frontal(); break;
+            case Cue.Side: vubi.lateral(); break;
+            case Cue.Rest: vubi.espera(); break;
+            case Cue.Closing: SayClosing(); break;
+            case Cue.Go: path.Resume(); break;
+        }
+    }
+
+    /// <summary>The line that ends the activity, where a timeline asks for it.</summary>
+    protected virtual void SayClosing() => Game.Log.Error($"{Object.Scene.Name} has no closing line");
+}

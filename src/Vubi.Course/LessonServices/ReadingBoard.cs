@@ -1,0 +1,57 @@
+using Vubi.Course.Texts;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+
+namespace Vubi.Course.LessonServices;
+
+/// <summary>Shows a word or sentence whose letters light up one by one.</summary>
+public sealed class ReadingBoard : Component
+{
+    /// <summary>Sounded alone, read as a syllable, read fluently.</summary>
+    public static readonly Color[] Tints = [Color.Bytes(57, 218, 255), Color.Bytes(247, 0, 53), Color.Bytes(40, 41, 255)];
+
+    /// <summary>Which piece each character belongs to.</summary>
+    readonly List<int> pieceOf = [];
+    Color[] colors = [];
+
+    public Text Letters = null!;
+
+    /// <summary>Brings it in and out.</summary>
+    public Animator Animator = null!;
+
+    protected override void OnCreated() => Letters.ColorOf = character => colors[pieceOf[character]];
+
+    /// <summary>Puts up a text, in the colour of the letters at rest.</summary>
+    public void Show(ReadingText text)
+    {
+        pieceOf.Clear();
+        var written = "";
+        foreach (var word in text.Words)
+        {
+            if (written != "")
+                Add(" ", word.First);
+            for (var piece = word.First; piece <= word.Last; piece++)
+                Add(text.Pieces[piece].Letters, piece);
+        }
+        colors = [.. text.Pieces.Select(_ => Letters.Color)];
+        Letters.Value = written;
+
+        void Add(string letters, int piece)
+        {
+            written += letters;
+            pieceOf.AddRange(Enumerable.Repeat(piece, letters.Length));
+        }
+    }
+
+    public void Light(Light light) => Paint(light.Pieces, Tints[(int)light.Tint]);
+
+    public void Paint(IEnumerable<int> pieces, Color color)
+    {
+        foreach (var piece in pieces)
+            colors[piece] = color;
+    }
+
+    public void Paint(Color color) => Array.Fill(colors, color);
+}
