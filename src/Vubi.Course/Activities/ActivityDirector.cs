@@ -23,7 +23,19 @@ public abstract class ActivityDirector : Component
     /// <summary>Sparkles when something is done.</summary>
     public ParticleSystem magicD1 = null!;
 
-    public SoundSource voiceSource = null!, efxSource = null!, musicSource = null!, musicSource2 = null!;
+    public SoundSource voiceSource = null!, efxSource = null!, musicSource = null!;
+
+    /// <summary>Sounds with the first music, where the scene has two.</summary>
+    public SoundSource? musicSource2;
+
+    /// <summary>Listens to the child.</summary>
+    public AudioRepeater rec = null!;
+
+    /// <summary>Tells that it is the child's turn.</summary>
+    public Clip? recAndPlay;
+
+    /// <summary>For whoever tries an activity out: skips the introduction and the child's turns.</summary>
+    public bool debug;
 
     public float lowPitchRange = .95f, highPitchRange = 1.05f;
 
@@ -36,7 +48,19 @@ public abstract class ActivityDirector : Component
 
     public void backGroundMusic(Clip? clip) => musicSource.Play(clip);
 
-    public void backGroundMusic2(Clip? clip) => musicSource2.Play(clip);
+    public void backGroundMusic2(Clip? clip) => musicSource2?.Play(clip);
+
+    public void PauseSound()
+    {
+        musicSource.Pause();
+        musicSource2?.Pause();
+    }
+
+    public void UnPauseSound()
+    {
+        musicSource.Resume();
+        musicSource2?.Resume();
+    }
 
     /// <summary>Any of the clips, each time a little higher or lower. The source keeps that pitch.</summary>
     protected void Randomize(SoundSource source, IReadOnlyList<Clip> clips)
@@ -83,16 +107,17 @@ public abstract class ActivityDirector : Component
             animator.Fire(trigger);
     }
 
-    /// <summary>The child speaks and hears itself.</summary>
-    protected static Wait ChildsTurn(AudioRepeater rec)
+    /// <summary>The child speaks and hears itself; the music is silent meanwhile.</summary>
+    /// <param name="show">What the child sees of its turn.</param>
+    protected Steps ChildsTurn(Action show)
     {
+        PlaySingleFx(recAndPlay);
+        PauseSound();
         rec.BeginTalk();
-        return Wait.Until(() =>
-        {
-            if (rec.canRec)
-                return false;
-            return rec.canRec = true;
-        });
+        show();
+        yield return Wait.Until(() => !rec.canRec);
+        rec.canRec = true;
+        UnPauseSound();
     }
 
     // ---- words and sentences that light up
