@@ -55,7 +55,7 @@ public static class Guide
         .On(Vubi.Choque, "PowerUpStar", "PowerUpStar")
         .On(Vubi.Lateral, "PowerUpStar", "PowerUpStar")
         .On(Vubi.InStar, "PowerUpStar", .1f)
-        .On(Vubi.OutStar, "Lateral", .1f)
+        .On(Vubi.OutStar, "PowerUpStar", "Lateral", .1f)
         .On(Vubi.Salida, "Salida").On(Vubi.SalidaStar, "Salida_Star");
 
     // ---- what he does

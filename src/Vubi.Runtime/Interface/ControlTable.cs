@@ -15,7 +15,7 @@ public sealed class ControlTable(Game game)
 
     internal void Tell(Touch touch)
     {
-        var target = IsOnScreen(touch.Position) ? Taker(Top(touch.Position)) : null;
+        var target = At(touch.Position);
         if (touch.Phase == TouchPhase.Began)
         {
             if (Typing?.Object != target)
@@ -56,6 +56,9 @@ public sealed class ControlTable(Game game)
     }
 
     // ---- what stands under the finger
+
+    /// <summary>The object whose control a touch at that place of the screen would get, if any.</summary>
+    public SceneObject? At(Vector2 point) => IsOnScreen(point) ? Taker(Top(point)) : null;
 
     static bool IsOnScreen(Vector2 point) =>
         Math.Abs(point.X) <= DrawList.ViewSize.X / 2 && Math.Abs(point.Y) <= DrawList.ViewSize.Y / 2;

@@ -1,0 +1,38 @@
+namespace Vubi.Course.Flight;
+
+/// <summary>The bar of the flight with the cars: after its first magnet it grants stars alone, and shows the fire's icon after them.</summary>
+public sealed class CarPowerBar : PowerBar
+{
+    internal override void StarEnded()
+    {
+        Musicstop();
+        Display.particulaMagnetic.Stop();
+        Display.particulaParticle.Stop();
+        Display.FireIn();
+        (isPowerUp_2, aux1, aux2) = (false, true, false);
+    }
+
+    internal override void MagnetEnded()
+    {
+        Musicstop();
+        Display.particulaFire.Stop();
+        Display.particulaMagnetic.Stop();
+        Display.EntradaParticulas();
+        (isPowerUp_1, aux2) = (false, true);
+    }
+
+    public override void StopAllPowerUp()
+    {
+        base.StopAllPowerUp();
+        Display.particulaFire.Stop();
+    }
+
+    public void StopFirePowerUp()
+    {
+        Display.particulaFire.Stop();
+        Display.fire.Fire(ProgressBar.StopAction);
+        Display.fire.Fire(ProgressBar.Out);
+        Display.particle.Fire(ProgressBar.In);
+        Display.particle.Fire(ProgressBar.Action);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Vubi.Course.Flight;
+
+/// <summary>
+/// In what one flight differs from the others. Up to lesson 18 powers lie in the way; from lesson 19 on, sparks also fill a
+/// bar that grants them.
+/// </summary>
+public readonly record struct RunnerProfile(int Lesson, int Day)
+{
+    (int, int) Scene => (Lesson, Day);
+
+    // ---- the way
+
+    bool NumberedCheckPoints => Lesson <= 18 && Day > 1;
+
+    /// <summary>The zone where the way to the book begins.</summary>
+    public string FirstTag => NumberedCheckPoints ? "CheckPoint1" : "CheckPoint";
+
+    /// <summary>The zone where the way out begins.</summary>
+    public string ExitTag => NumberedCheckPoints ? "CheckPoint5" : "CheckPointOut";
+
+    /// <summary>A sparkle is heard before the first frame.</summary>
+    public bool StartClip => Day == 3 && Lesson is <= 18 and not (2 or 9 or 10);
+
+    // ---- bumps
+
+    /// <summary>From then on he flies that fast by himself.</summary>
+    public float BumpSpeed => Scene == (17, 1) ? 6 : 3;
+
+    public bool LogsCollisions => Scene == (17, 1);
+
+    public bool DamageFlash => Lesson >= 25;
+
+    // ---- powers
+
+    /// <summary>Sparks fill a bar.</summary>
+    public bool Bar => Lesson >= 19;
+
+    public bool StarPickup => Lesson is >= 7 and <= 24 || Lesson >= 31 && !Cars;
+
+    public bool FirePickup => Lesson >= 13 && StarPickup;
+
+    public bool MagnetPickup => Lesson >= 19 && StarPickup;
+
+    /// <summary>How fast he flies by himself once a power is over.</summary>
+    public float SpeedAfterPower => Bar ? 3 : 6;
+
+    public float StarSpeed => Scene is (8, 3) or (9, 3) ? 12 : 10.5f;
+
+    /// <summary>How long he is a star, apart from the bar's part in it.</summary>
+    public float StarSeconds =>
+        Bar || Lesson >= 13 && Day == 3 || Scene is (8, 1) or (8, 3) or (9, 2) or (9, 3) or (10, 2) or (10, 3) or (12, 3) ? 10 : 8;
+
+    /// <summary>How long houses let him through after that.</summary>
+    public float StarTail => !Bar || Lesson is >= 25 and <= 30 || Day == 1 && Lesson is 19 or 24 or >= 31 ? 1 : .2f;
+
+    /// <summary>The star's sparkles end with it; else they end when they end.</summary>
+    public bool StarEndsSparkles => Lesson is >= 25 and <= 30 || Scene is (19, 1) or (23, 3);
+
+    /// <summary>Waits a moment between the end of one music and the beginning of the other.</summary>
+    public bool LateMusic => Scene == (28, 1);
+
+    public bool LogsPowers => Lesson is >= 25 and <= 30 && Scene != (26, 1) || Cars;
+
+    /// <summary>What becomes of the music when all powers are ended on the way to the book.</summary>
+    public bool StopsPowerMusic => Scene != (33, 2);
+
+    public bool BringsMusicBack => Lesson <= 30;
+
+    // ---- what one lesson alone has
+
+    public RiriZones.Kind Riri => Lesson switch
+    {
+        5 => RiriZones.Kind.OneFigure,
+        6 or 11 or 12 => RiriZones.Kind.FourGroups,
+        24 => RiriZones.Kind.AnyMarkerWithSound,
+        _ => RiriZones.Kind.None,
+    };
+
+    /// <summary>Dragons come out of spawners that the flyer switches on and off as he passes.</summary>
+    public bool Dragons => Lesson == 26;
+
+    public bool Cars => Scene == (31, 1);
+
+    /// <summary>The scene itself can make him a star.</summary>
+    public bool SceneStar => Scene == (24, 3);
+}

@@ -1,0 +1,64 @@
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
+using Vubi.Runtime.Routines;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Flight;
+
+/// <summary>For a while the guide is a star: he flies fast, and houses let him through.</summary>
+public sealed class StarPower : Component
+{
+    public const string Pickup = "PowerUpStar";
+
+    /// <summary>Between the bar's icon and its music.</summary>
+    const float Moment = .1f;
+
+    public Runner runner = null!;
+
+    /// <summary>The bar's part in it, from lesson 19 on.</summary>
+    public PowerBar? bar;
+
+    public ParticleSystem PowerUpStars = null!;
+    public Clip? ClipPowerUpStars;
+
+    protected override void OnTriggerEnter(SceneObject other)
+    {
+        if (other.Tag != Pickup || !runner.Profile.StarPickup)
+            return;
+        other.Destroy();
+        Begin();
+    }
+
+    public void Begin()
+    {
+        runner.SoundManager.PlaySinglePowerUps(ClipPowerUpStars);
+        runner.Shape.IsTrigger = true;
+        runner.AnimatorVubi.Fire(Vubi.InStar);
+        PowerUpStars.Play();
+        runner.Run(_PlayPowerUpStars());
+        runner.moveSpeed = runner.Profile.StarSpeed;
+    }
+
+    Steps _PlayPowerUpStars()
+    {
+        var profile = runner.Profile;
+        if (bar is not null)
+        {
+            bar.Display.particle.Fire(ProgressBar.Action);
+            yield return Wait.Seconds(Moment);
+            runner.SoundManager.DownMusic();
+            if (profile.LateMusic)
+                yield return Wait.Seconds(Moment);
+            runner.SoundManager.MusicPowerUp();
+        }
+        yield return Wait.Seconds(profile.StarSeconds);
+        if (profile.StarEndsSparkles)
+            PowerUpStars.Stop();
+        runner.AnimatorVubi.Fire(Vubi.OutStar);
+        yield return Wait.Seconds(profile.StarTail);
+        runner.AnimatorVubi.Clear(Vubi.OutStar);
+        runner.Shape.IsTrigger = false;
+        runner.moveSpeed = profile.SpeedAfterPower;
+        bar?.StarEnded();
+    }
+}
