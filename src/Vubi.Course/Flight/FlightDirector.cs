@@ -72,18 +72,6 @@ public abstract class FlightDirector : ActivityDirector
     /// <summary>Any of the clips, each time a little higher or lower. The voice keeps that pitch.</summary>
     public void RandomizeVoice(IReadOnlyList<Clip> clips) => Randomize(voiceSource, clips);
 
-    public void PauseSound()
-    {
-        musicSource.Pause();
-        musicSource2.Pause();
-    }
-
-    public void UnPauseSound()
-    {
-        musicSource.Resume();
-        musicSource2.Resume();
-    }
-
     // ---- the music of a power
 
     public void MusicPowerUp() => musicPowerUpSource.Play(musicPowerUp);
