@@ -29,6 +29,7 @@ public sealed class Game
         Content = setup.Content;
         Time = new Time { Clock = setup.Clock, Culture = setup.Culture };
         Chance = new Chance(setup.Seed);
+        WebSite = setup.WebSite;
         Pictures = new PictureBook(Path.Combine(setup.Content, "art"));
         Sounds = new SoundBook(setup.Content);
         letters = new(() => new Letterforms(Path.Combine(setup.Content, "letters", "letters.txt")));
@@ -90,6 +91,9 @@ public sealed class Game
         Preferences.Save();
         cloud.Save();
     }
+
+    /// <summary>The host name of the site about the game, if it has one.</summary>
+    public string? WebSite { get; }
 
     /// <summary>Somebody wants to see a page of the World Wide Web, which is the host's affair.</summary>
     public event Action<string>? PageOpened;

@@ -14,6 +14,9 @@ public sealed class GameSetup
     /// <summary>Where the preferences are kept; null keeps them in memory only.</summary>
     public string? Data { get; init; }
 
+    /// <summary>The host name of the web site about the game; null where there is none.</summary>
+    public string? WebSite { get; init; }
+
     public int? Seed { get; init; }
     public Func<DateTime> Clock { get; init; } = () => DateTime.Now;
     public CultureInfo Culture { get; init; } = CultureInfo.CurrentCulture;

@@ -1,4 +1,5 @@
 using Vubi.Course.Stages;
+using Vubi.Course.Stages.Home;
 using Vubi.Runtime;
 using Vubi.Runtime.Scenes;
 
@@ -26,7 +27,7 @@ public static class SceneList
         var scenes = new Dictionary<string, Action<Scene>>
         {
             [First] = StartUpStage.Build,
-            ["HomeScreen"] = scene => PlaceholderStage.Build(scene, 1),
+            ["HomeScreen"] = HomeStage.Build,
             ["VideoVavoruv"] = scene => PlaceholderStage.Build(scene, 6),
             ["L34"] = scene => PlaceholderStage.Build(scene, 6),
             ["L35"] = scene => PlaceholderStage.Build(scene, 6),
@@ -35,7 +36,7 @@ public static class SceneList
         for (var book = 1; book <= 6; book++)
         {
             var shown = book;
-            scenes.Add($"L{book}_Map", scene => PlaceholderStage.Build(scene, shown));
+            scenes.Add($"L{book}_Map", scene => MapStage.Build(scene, shown));
         }
         foreach (var lesson in LessonScene.All)
         {

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Vubi.Course.Shell;
+using Vubi.Runtime;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Letters;
@@ -11,7 +13,8 @@ namespace Vubi.Course.Stages;
 /// <summary>The looks that all scenes share: a button, a panel, a landscape to stand in.</summary>
 public static class Kit
 {
-    public static readonly Color Paper = Color.Hex("#FFFDF5");
+    public static readonly Color Paper = Color.Hex("#FFFDF5"), Sun = Color.Hex("#FFE58A"), Leaf = Color.Hex("#C5E98E"), Sea = Color.Hex("#A9ECE8"),
+        Coral = Color.Hex("#FFB3A0"), Sky = Color.Hex("#D6F0FF"), Grape = Color.Hex("#D9C6FA");
 
     /// <summary>A drawing of a full screen behind everything: a stage, a map, the home screen's view.</summary>
     public static void AddView(this Scene scene, string picture) =>
@@ -29,7 +32,26 @@ public static class Kit
     /// <param name="size">Of the button across, in pixels.</param>
     public static Button AddRoundButton(
         this SceneObject parent, string name, Vector2 at, string color, string icon, float size, Action clicked) =>
-        parent.AddButton(name, at, "kit/button-" + color, "kit/icon-" + icon, size / 200, clicked);
+        parent.AddButton(name, at, "kit/button-" + color, "kit/icon-" + icon, size / 200, clicked).Sounds();
+
+    /// <summary>For grown-ups: a button with words on it.</summary>
+    public static Button AddWordButton(this SceneObject parent, string name, Vector2 at, Vector2 size, string words, Color color, Action clicked)
+    {
+        var paper = parent.AddImage(name, at, "kit/panel", size);
+        paper.Color = color;
+        paper.Object.AddText("Words", new(0, 4), size - new Vector2(60, 30), words, 56);
+        return paper.Object.Add<Button>(b => b.Clicked += clicked).Sounds();
+    }
+
+    /// <summary>A picture to press.</summary>
+    public static Button AddPictureButton(this SceneObject parent, string name, Vector2 at, Vector2 size, string picture, Action clicked) =>
+        parent.AddImage(name, at, picture, size).Object.Add<Button>(b => b.Clicked += clicked).Sounds();
+
+    static Button Sounds(this Button button)
+    {
+        button.Clicked += () => button.Game.Voices.PlayOnce(button, button.Game.Sound("effects/press"), .6f, Volumes.Of(button.Game).Effects);
+        return button;
+    }
 
     /// <summary>
     /// A sheet of paper in front of everything, hidden until its object is shown; what lies behind it can't be touched. Its
@@ -63,8 +85,16 @@ public static class Kit
     public static Button AddClose(this SceneObject sheet, Vector2 panelSize, Action clicked) =>
         sheet.AddRoundButton("Close", panelSize / 2 - new Vector2(24, 24), "coral", "close", 120, clicked);
 
+    /// <summary>A hand that taps at a place: here it goes on.</summary>
+    public static SceneObject AddHand(this SceneObject parent, Vector2 at) =>
+        parent.Add("Hand", at, o => o.Taps().AddImage("Picture", new(42, -94), "kit/pointer-hand").CatchesTouches = false);
+
+    /// <summary>A recording, or silence until it is made.</summary>
+    public static Clip Sound(this Game game, string name) => game.Sounds.Has(name) ? game.Sounds[name] : new Clip(name, 1);
+
     /// <summary>Plays on and on, quietly enough to speak over it.</summary>
     public static SoundSource AddMusic(this Scene scene, string name) =>
         scene.Add("Music").Add<SoundSource>(s =>
-            (s.Clip, s.Loop, s.PlaysWhenEnabled, s.Volume) = (scene.Game.Sounds["music/" + name], true, true, .5f));
+            (s.Clip, s.Loop, s.PlaysWhenEnabled, s.Volume, s.Group) =
+                (scene.Game.Sound("music/" + name), true, true, .5f, Volumes.Of(scene.Game).Music));
 }

@@ -1,3 +1,4 @@
+using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
@@ -27,6 +28,11 @@ public static class StartUpStage
             var curtain = AddCurtain(o);
             var control = o.Add<SceneController>(c => c.settings = new() { scenes = [.. SceneList.All.Keys] });
             o.Add<ManagerScene>(m => (m.fadeAnimation, m.control) = (curtain, control));
+        });
+        scene.Add("Manager", o =>
+        {
+            o.Add<CloudServiceGame>();
+            o.Add<DontDestroy>();
         });
     }
 

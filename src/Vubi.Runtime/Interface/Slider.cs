@@ -14,6 +14,9 @@ public sealed class Slider : Control
     public float Least { get; set; }
     public float Most { get; set; } = 1;
 
+    /// <summary>It stops only at whole numbers.</summary>
+    public bool Whole { get; set; }
+
     /// <summary>Moves along the track.</summary>
     public SceneObject? Knob { get; set; }
 
@@ -28,7 +31,7 @@ public sealed class Slider : Control
         get => value;
         set
         {
-            var next = Math.Clamp(value, Least, Most);
+            var next = Math.Clamp(Whole ? MathF.Round(value) : value, Least, Most);
             if (next == this.value)
                 return;
             this.value = next;

@@ -1,0 +1,292 @@
+using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Routines;
+using Vubi.Runtime.Services;
+
+namespace Vubi.Course.Profiles;
+
+/// <summary>
+/// The children's profiles on the home screen: who they are, who plays, and how many stars each has. What is changed here is
+/// kept once its child is chosen, or all are saved.
+/// </summary>
+public sealed class SocialScript : Component
+{
+    static readonly Color Chosen = Color.White, NotChosen = Color.White.WithAlpha(0.5f);
+
+    CloudServiceGame cloudServiceGame = null!;
+    ScreenKeyboard? Kboard;
+
+    // ---- who plays
+
+    public int PlayerNumber;
+    public int PlayerLevel;
+    public int PlayerLevelStat;
+
+    // ---- for each child
+
+    public Text[] PlayerNameText = [];
+    public Text[] PlayerAgeText = [];
+
+    /// <summary>Below each face.</summary>
+    public Text[] PlayerNameLabel = [];
+
+    /// <summary>Shows the stored name as long as nothing else is typed.</summary>
+    public Text[] PlayerPlaceHoldName = [];
+
+    public Image[] PlayerButtonImage = [];
+
+    /// <summary>Boy and girl, for each child in turn.</summary>
+    public Button[] Genero = [];
+
+    public double[] PlayerGender = new double[CloudServiceGame.Children];
+    public double[] PlayerImage = new double[CloudServiceGame.Children];
+    public double[] PlayerAgeLong = new double[CloudServiceGame.Children];
+    public string[] PlayerNameString = ["", "", ""];
+
+    // ---- shared
+
+    /// <summary>The first means that none is chosen.</summary>
+    public Picture[] Avatar = [];
+
+    /// <summary>The avatar chooser's preview.</summary>
+    public Image PlayerAvatar = null!;
+
+    public Image AvatarCanvasRecord = null!;
+    public Text PlayerNameRecord = null!;
+    public Image[] LessonStars = [];
+    public Picture[] Stars = [];
+
+    /// <summary>Shown while signed out, and while signed in.</summary>
+    public SceneObject[] Loggin = [];
+
+    public bool logeado;
+
+    string askForName = "";
+
+    protected override void OnStart()
+    {
+        Game.SetInstance(this);
+        cloudServiceGame = Game.Objects.Find("Manager")!.Get<CloudServiceGame>();
+        askForName = PlayerPlaceHoldName[0].Value;
+        ShowLoggin(cloudServiceGame.loggin);
+        Load();
+    }
+
+    protected override void OnFrame()
+    {
+        playerlevelrec();
+        if (Kboard is { Visible: false, Done: true })
+            Kboard = null;
+        for (var s = 0; s < CloudServiceGame.Children; s++)
+        {
+            PlayerAgeText[s].Value = PlayerAgeLong[s].ToString(Time.Culture);
+            PlayerNameLabel[s].Value = PlayerNameString[s];
+        }
+    }
+
+    // ---- choosing
+
+    public void CheckPlayer1() => Select(0);
+    public void CheckPlayer2() => Select(1);
+    public void CheckPlayer3() => Select(2);
+
+    public void Check()
+    {
+        CheckPlayer1();
+        CheckPlayer2();
+        CheckPlayer3();
+    }
+
+    void Select(int s)
+    {
+        ResetStars();
+        PlayerSelectSave(s);
+        PlayerLevel = cloudServiceGame.PlayerLevel[s];
+        PlayerLevelStat = cloudServiceGame.PlayerLevelStat[s];
+        playerlevelrec();
+        cloudServiceGame.PlayerselectLoad();
+        ChangeImageCanvasRecord();
+        SaveTypedName(s);
+        cloudServiceGame.SavePlayer(s, PlayerAgeLong[s], PlayerGender[s], PlayerImage[s]);
+        ChangeName();
+    }
+
+    public void PlayerSelectSave(int x)
+    {
+        PlayerNumber = x;
+        Game.Preferences.Set("PlayerSelected", x);
+    }
+
+    public void ChangeImageCanvasRecord() => AvatarCanvasRecord.Picture = Avatar[(int)PlayerImage[PlayerNumber]];
+
+    public void ChangeName() => PlayerNameRecord.Value = $"¡Hola, {PlayerNameString[PlayerNumber]}!";
+
+    /// <summary>An empty field leaves the name as it was.</summary>
+    void SaveTypedName(int s)
+    {
+        if (PlayerNameText[s].Value == "")
+            return;
+        PlayerNameString[s] = PlayerNameText[s].Value;
+        cloudServiceGame.SaveName(s, PlayerNameString[s]);
+    }
+
+    // ---- changing a profile
+
+    public void PlayerImageSelect(int x)
+    {
+        PlayerImage[PlayerNumber] = x;
+        PlayerAvatar.Picture = PlayerButtonImage[PlayerNumber].Picture = Avatar[x];
+        cloudServiceGame.SaveAvatar(PlayerNumber, x);
+    }
+
+    public void Edad1Sum() => ChangeAge(0, 1);
+    public void Edad2Sum() => ChangeAge(1, 1);
+    public void Edad3Sum() => ChangeAge(2, 1);
+    public void Edad1Rest() => ChangeAge(0, -1);
+    public void Edad2Rest() => ChangeAge(1, -1);
+    public void Edad3Rest() => ChangeAge(2, -1);
+
+    void ChangeAge(int s, int by) => PlayerAgeLong[s] = Math.Max(0, PlayerAgeLong[s] + by);
+
+    public void Player1M() => SetGender(0, 0);
+    public void Player2M() => SetGender(1, 0);
+    public void Player3M() => SetGender(2, 0);
+    public void Player1F() => SetGender(0, 1);
+    public void Player2F() => SetGender(1, 1);
+    public void Player3F() => SetGender(2, 1);
+
+    void SetGender(int s, int gender)
+    {
+        PlayerGender[s] = gender;
+        Genero[2 * s].Image.Color = gender == 0 ? Chosen : NotChosen;
+        Genero[2 * s + 1].Image.Color = gender == 1 ? Chosen : NotChosen;
+    }
+
+    public void OpenKeyboard() => Kboard = new ScreenKeyboard();
+    public void OpenKeyboardNumber() => Kboard = new ScreenKeyboard();
+
+    // ---- keeping all of them
+
+    /// <summary>Ages, genders and avatars.</summary>
+    public void CheckPlayers()
+    {
+        for (var s = 0; s < CloudServiceGame.Children; s++)
+            cloudServiceGame.SavePlayer(s, PlayerAgeLong[s], PlayerGender[s], PlayerImage[s]);
+    }
+
+    /// <summary>Everything, and who plays with which progress.</summary>
+    public void SaveAll()
+    {
+        if (logeado)
+            Game.Cloud.Synchronize();
+        for (var s = 0; s < CloudServiceGame.Children; s++)
+        {
+            cloudServiceGame.SaveProfile(s, PlayerAgeLong[s], PlayerGender[s], PlayerImage[s], logeado);
+            SaveTypedName(s);
+        }
+        Game.Preferences.Set("PlayerSelected", PlayerNumber);
+        Game.Preferences.Set("PlayerLevel", PlayerLevel);
+        Game.Preferences.Set("PlayerLevelStat", PlayerLevelStat);
+    }
+
+    /// <summary>Shows the children as the store knows them, and who of them plays.</summary>
+    public void Load()
+    {
+        for (var s = 0; s < CloudServiceGame.Children; s++)
+        {
+            PlayerNameString[s] = cloudServiceGame.PNombre[s];
+            if (PlayerNameString[s] != "")
+                PlayerPlaceHoldName[s].Value = PlayerNameString[s];
+            PlayerAgeLong[s] = cloudServiceGame.PEdad[s];
+            SetGender(s, cloudServiceGame.PGenero[s] == 1 ? 1 : 0);
+            if ((int)cloudServiceGame.PAvatar[s] is not 0 and var avatar)
+            {
+                PlayerButtonImage[s].Picture = Avatar[avatar];
+                PlayerImage[s] = avatar;
+            }
+        }
+        PlayerNumber = Game.Preferences.Int("PlayerSelected");
+        PlayerLevel = Game.Preferences.Int("PlayerLevel");
+        PlayerLevelStat = Game.Preferences.Int("PlayerLevelStat");
+    }
+
+    // ---- erasing
+
+    /// <summary>All children and settings, here and in the cloud.</summary>
+    public void clearkey()
+    {
+        cloudServiceGame.EraseAll();
+        for (var s = 0; s < CloudServiceGame.Children; s++)
+            Forget(s);
+        ResetStars();
+        Load();
+    }
+
+    /// <summary>The third child alone.</summary>
+    public void clearkeyperfil3()
+    {
+        cloudServiceGame.Erase(2);
+        Forget(2);
+    }
+
+    /// <summary>Shows what the store holds now, after somebody has written into the preferences.</summary>
+    internal void Refresh()
+    {
+        cloudServiceGame.Read();
+        cloudServiceGame.CopySelected();
+        ResetStars();
+        Load();
+    }
+
+    void Forget(int s)
+    {
+        PlayerNameText[s].Value = "";
+        PlayerPlaceHoldName[s].Value = askForName;
+        PlayerImage[s] = 0;
+        PlayerButtonImage[s].Picture = Avatar[0];
+    }
+
+    // ---- the stars of the child who plays
+
+    public void ResetStars()
+    {
+        for (var i = 0; i < LessonStars.Length; i++)
+            LessonStars[i].Picture = Stars[i < 33 ? 3 : 4];
+    }
+
+    /// <summary>A star for each finished lesson, a part of one for the lesson at hand, and the chapters that are reached.</summary>
+    public void playerlevelrec()
+    {
+        if (PlayerLevel is < 1 or > 300)
+            return;
+        var finished = Math.Min(PlayerLevel / 9, 33);
+        for (var i = 0; i < finished; i++)
+            LessonStars[i].Picture = Stars[2];
+        if (finished < 33)
+            LessonStars[finished].Picture = Stars[PlayerLevel % 9 / 3];
+        for (var i = 33; i <= Math.Min(PlayerLevel - 297 + 33, 35); i++)
+            LessonStars[i].Picture = Stars[5];
+    }
+
+    // ---- signing in
+
+    public void LogginStart() => Run(_Loggin());
+
+    /// <summary>Asks twice: an account may take its moment.</summary>
+    Steps _Loggin()
+    {
+        cloudServiceGame.Loggin();
+        yield return Wait.Seconds(1);
+        cloudServiceGame.Loggin();
+    }
+
+    public void LogginOut() => cloudServiceGame.LoggOut();
+
+    internal void ShowLoggin(bool signedIn)
+    {
+        Loggin[0].SetActive(!signedIn);
+        Loggin[1].SetActive(signedIn);
+        logeado = signedIn;
+    }
+}

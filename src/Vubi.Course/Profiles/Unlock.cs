@@ -1,0 +1,61 @@
+using Vubi.Runtime.Input;
+using Vubi.Runtime.Interface;
+
+namespace Vubi.Course.Profiles;
+
+/// <summary>A place that does something only when it is held down for long.</summary>
+public sealed class Unlock : Control
+{
+    public UnlockLevel unlockLevel = null!;
+
+    /// <summary>Seconds.</summary>
+    public float durationThreshold = 1;
+
+    public event Action? onLongPress;
+
+    /// <summary>Set by a scene that wants to see in the log that this place is reached.</summary>
+    public bool a, b;
+
+    double timePressStarted;
+    bool isPointerDown, longPressTriggered;
+
+    protected override void OnStart() => Game.Preferences.Set("Temporal", 0);
+
+    protected override void OnPointerDown(Touch touch)
+    {
+        (timePressStarted, isPointerDown, longPressTriggered) = (Time.Now, true, false);
+        base.OnPointerDown(touch);
+    }
+
+    protected override void OnPointerUp(Touch touch)
+    {
+        isPointerDown = false;
+        base.OnPointerUp(touch);
+    }
+
+    protected override void OnPointerExit(Touch touch)
+    {
+        isPointerDown = false;
+        base.OnPointerExit(touch);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isPointerDown && !longPressTriggered && Time.Now - timePressStarted > durationThreshold)
+        {
+            longPressTriggered = true;
+            Fire(onLongPress);
+        }
+        if (a && b)
+            search();
+    }
+
+    public void search()
+    {
+        Game.Log.Write("desbloqueado");
+        Game.Preferences.Set("Temporal", 1);
+    }
+
+    public void unlockA() => unlockLevel.a = true;
+    public void unlockB() => unlockLevel.b = true;
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Vubi.Course.Shell;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Scenes;
+
+namespace Vubi.Course.Stages.Home;
+
+/// <summary>One big button for the child, small ones at the edge for the rest.</summary>
+static class MenuCanvas
+{
+    const float Small = 130;
+
+    public static SceneObject Build(Scene scene, CanvasMenuController menu, Action play, ParentalGateRandom gate) =>
+        scene.AddCanvas("canvasMenu", canvas =>
+        {
+            canvas.Add("Name", new(290, 270), o => o.Hovers().AddImage("Picture", default, "shell/title"));
+            canvas.Add("Start", new(290, -150), o =>
+            {
+                o.Hops();
+                o.AddRoundButton("Play", default, "sun", "play", 340, play);
+            });
+            canvas.AddHand(new(400, -260));
+            canvas.AddRoundButton("Children", new(-850, 430), "sea", "children", 170, menu.Profile);
+            canvas.AddRoundButton("Options", new(700, 450), "sky", "gear", Small, menu.Options);
+            canvas.AddRoundButton("Parents", new(860, 450), "grape", "parents", Small, gate.RandomParentalGateParents);
+            canvas.AddRoundButton("Exit", new(860, -450), "stone", "exit", Small, menu.Exit);
+            if (WebSite.Exists(scene.Game))
+                canvas.AddRoundButton("Web", new(700, -450), "stone", "web", Small, menu.Web);
+        });
+
+    /// <summary>Tells grown-ups, at the first start, what they need to know.</summary>
+    public static SceneObject AddWelcome(this SceneObject canvas)
+    {
+        var size = new Vector2(1300, 800);
+        SceneObject panel = null!;
+        return panel = canvas.AddPanel("panelIntroAndriod", size, "¡Bienvenidos!", sheet =>
+        {
+            (string Icon, string Color, string Words)[] lines =
+            [
+                ("children", "sea", "Cada niño tiene su propio perfil, con su nombre y sus estrellas."),
+                ("microphone", "coral", "Vubi escucha cuando el niño lee en voz alta. Hace falta un micrófono."),
+                ("parents", "grape", "Nada sale de este aparato: ni la voz, ni el nombre."),
+            ];
+            for (var i = 0; i < lines.Length; i++)
+            {
+                var y = 190 - 170 * i;
+                sheet.AddImage("Back", new(-490, y), $"kit/button-{lines[i].Color}#up", new(130));
+                sheet.AddImage("Icon", new(-490, y), "kit/icon-" + lines[i].Icon, new(86));
+                sheet.AddText("Words", new(80, y), new(940, 150), lines[i].Words, 54).Style = Words.Left(54);
+            }
+            sheet.AddRoundButton("Close", new(0, -330), "leaf", "ok", 190, () => panel.SetActive(false));
+        });
+    }
+}

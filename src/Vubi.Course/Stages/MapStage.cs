@@ -1,0 +1,132 @@
+using System.Globalization;
+using System.Numerics;
+using Vubi.Course.LessonServices;
+using Vubi.Course.Shell;
+using Vubi.Course.Texts;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Stages;
+
+/// <summary>A book's country from above, with its six lessons along a path.</summary>
+public static class MapStage
+{
+    const float LessonSize = 190;
+
+    public static void Build(Scene scene, int book)
+    {
+        var landscape = Landscapes.Of(book);
+        var picture = $"landscapes/{landscape}/map";
+        scene.AddView(picture);
+        var table = scene.Add("LevelManager").Add<LevelManager>();
+        var canvas = scene.AddCanvas("CanvasLecciones");
+        scene.Add("Map", o =>
+        {
+            var map = NewMap(o, book);
+            map._LevelManager = table;
+            map.canvasLecciones = canvas;
+            map.musicSource = o.Add<SoundSource>(s => (s.Loop, s.Volume, s.Group) = (true, .5f, Volumes.Of(scene.Game).Music));
+            map.efxSource = o.Add<SoundSource>(s => s.Group = Volumes.Of(scene.Game).Effects);
+            (map.musicClip, map.star) = (scene.Game.Sound("music/" + landscape), scene.Game.Sound("effects/win"));
+            AddLessons(canvas, map, [.. scene.Game.Pictures.Note(picture, "data-stations")!.Split(' ').Select(Place)]);
+            map.buttonBack = canvas.AddRoundButton("Back", new(-850, 430), "sky", "back", 160, table.BackLesson1Map).Object;
+            AddPanels(canvas, map);
+        });
+    }
+
+    static BookMap NewMap(SceneObject o, int book) => book switch
+    {
+        1 => o.Add<MapManager_Book1>(),
+        2 => o.Add<MapManager_Book2>(),
+        3 => o.Add<MapManager_Book3>(),
+        4 => o.Add<MapManager_Book4>(),
+        5 => o.Add<MapManager_Book5>(),
+        _ => o.Add<MapManager_Book6>(),
+    };
+
+    /// <summary>The drawing counts from its upper left corner.</summary>
+    static Vector2 Place(string station)
+    {
+        var at = station.Split(',');
+        return new(float.Parse(at[0], CultureInfo.InvariantCulture) - 960, 540 - float.Parse(at[1], CultureInfo.InvariantCulture));
+    }
+
+    static void AddLessons(SceneObject canvas, BookMap map, Vector2[] stations)
+    {
+        var pictures = canvas.Game.Pictures;
+        ButtonLook Look(string part) => new(pictures["shell/map-lesson#" + part], pictures["shell/map-lesson#" + part], pictures["shell/map-lesson#closed"]);
+        (map.NextLook, map.DoneLook) = (Look("today"), Look("done"));
+        (map.baseImage, map.buttonLecciones, map.Pointers) = (new SceneObject[6], new SceneObject[6], new SceneObject[6]);
+        for (var i = 0; i < 6; i++)
+        {
+            var at = stations[i];
+            var first = i == 0;
+            map.baseImage[i] = canvas.AddImage("Rays", at, "shell/map-rays").Object;
+            map.baseImage[i].Add<Rotate>(r => (r.z, r.Enabled) = (12, first));
+            var lesson = 6 * (map.Book - 1) + i + 1;
+            var button = canvas.AddPictureButton($"Lesson{lesson}", at, new(LessonSize), "shell/map-lesson#open", map.LessonOperations[i]);
+            (button.Look, button.Interactable) = (Look("open"), first);
+            map.buttonLecciones[i] = button.Object;
+            button.Object.Hops().Get<Animator>().Enabled = false;
+            button.Object.AddText("Number", new(0, 4), new(110, 110), $"{lesson}", 84);
+            for (var star = 0; star < 3; star++)
+            {
+                var shown = button.Object.AddImage("Star", new(-62 + 62 * star, star == 1 ? -112 : -98), "kit/star", new(72));
+                shown.Visible = first && star == 0;
+                map.Stars[i][star] = shown;
+            }
+            map.Pointers[i] = canvas.AddHand(at + new Vector2(60, -50));
+            map.Pointers[i].SetActive(first);
+        }
+        map.FlechaLevel = map.Pointers[0];
+        foreach (var hand in map.Pointers)
+            hand.SiblingIndex = int.MaxValue;
+    }
+
+    static void AddPanels(SceneObject canvas, BookMap map)
+    {
+        void Close(SceneObject panel)
+        {
+            panel.SetActive(false);
+            map.buttonBack.SetActive(true);
+        }
+
+        map.panelMuyBien = canvas.AddPanel("panelMuyBien", new(900, 620), "¡Muy bien!", sheet =>
+        {
+            for (var i = 0; i < 3; i++)
+                sheet.AddImage("Star", new(-230 + 230 * i, i == 1 ? 110 : 70), "kit/star", new(i == 1 ? 260 : 200));
+            sheet.AddRoundButton("MuyBienClose", new(0, -180), "leaf", "next", 190, () => Close(map.panelMuyBien));
+        });
+        map.panelFinish = canvas.AddPanel("panelFinish", new(1000, 760), "¡Libro terminado!", sheet =>
+        {
+            sheet.AddImage("Book", new(0, 70), $"shell/book{map.Book}");
+            sheet.AddImage("Star", new(-320, 90), "kit/star", new(220));
+            sheet.AddImage("Star", new(320, 90), "kit/star", new(220));
+            sheet.AddRoundButton("FinishClose", new(0, -280), "leaf", "next", 190, () => Close(map.panelFinish));
+        });
+        map.Sublecciones = [.. Enumerable.Range(6 * (map.Book - 1) + 1, 6).Select(lesson => AddParts(canvas, map, lesson, Close))];
+    }
+
+    /// <summary>The nine activities of a finished lesson, to be played again: a row for each day.</summary>
+    static SceneObject AddParts(SceneObject canvas, BookMap map, int lesson, Action<SceneObject> close)
+    {
+        string[] icons = ["book", "play", "microphone"], colors = ["sea", "leaf", "coral"];
+        var size = new Vector2(960, 880);
+        SceneObject panel = null!;
+        return panel = canvas.AddPanel($"Sublecciones{lesson}", size, $"{lesson}", sheet =>
+        {
+            if (lesson <= 33)
+                for (var day = 1; day <= 3; day++)
+                    for (var activity = 1; activity <= 3; activity++)
+                    {
+                        var scene = new LessonScene(lesson, day, activity).Name;
+                        sheet.AddRoundButton(scene, new(-250 + 250 * (activity - 1), 210 - 240 * (day - 1)), colors[activity - 1], icons[activity - 1], 210,
+                            () => map._LevelManager.ALoadLevel(scene));
+                    }
+            sheet.AddClose(size, () => close(panel));
+        }, "panel-title-sea");
+    }
+}
