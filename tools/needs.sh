@@ -44,3 +44,6 @@ if ! type -P dotnet >/dev/null; then
     exit 1
 fi
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
+
+# On a machine without a sound card, the system's sound library would complain at length.
+[ -e /dev/snd ] || export ALSOFT_DRIVERS=-alsa,

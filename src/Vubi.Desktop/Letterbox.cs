@@ -1,4 +1,3 @@
-using System.Numerics;
 using Microsoft.Xna.Framework;
 using Vubi.Runtime.Drawing;
 using Vector2 = System.Numerics.Vector2;
@@ -16,6 +15,9 @@ public readonly record struct Letterbox(Point Window)
     public int Left => (Window.X - Width) / 2;
     public int Top => (Window.Y - Height) / 2;
 
-    /// <summary>From a place in the window to the view.</summary>
-    public Vector2 ToView(int x, int y) => new Vector2(x - Left, y - Top) / Scale;
+    /// <summary>From a place in the window to the game's canvas.</summary>
+    public Vector2 ToCanvas(int x, int y) => ToCanvas(new Vector2(x - Left, y - Top) / Scale);
+
+    /// <summary>From the view, counted from its upper left, to the canvas, counted upwards from its middle.</summary>
+    public static Vector2 ToCanvas(Vector2 view) => new(view.X - DrawList.ViewSize.X / 2, DrawList.ViewSize.Y / 2 - view.Y);
 }

@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework.Graphics;
+using Vubi.Runtime;
+using Vubi.Runtime.Scenes;
+
+namespace Vubi.Desktop;
+
+/// <summary>Runs a game in a window, as the command line asks. Whoever calls it says which scenes there are.</summary>
+public sealed class GameProgram
+{
+    public required IReadOnlyDictionary<string, Action<Scene>> Scenes { get; init; }
+
+    /// <summary>The scene that a player begins with.</summary>
+    public required string FirstScene { get; init; }
+
+    /// <summary>Makes the objects that the first scene would have made for all others, when another is opened at once.</summary>
+    public Action<Game> MakeSurvivors { get; init; } = _ => { };
+
+    /// <summary>Returns the exit code: 2 where the command line makes no sense.</summary>
+    public int Run(string[] args)
+    {
+        if (args is ["--help"] or ["-h"])
+        {
+            Console.WriteLine(Switches.Help);
+            return 0;
+        }
+        Switches switches;
+        try
+        {
+            switches = Switches.Read(args);
+            if (switches.Scene is { } scene && !Scenes.ContainsKey(scene))
+                throw new ArgumentException($"There is no scene \"{scene}\". Known are: {string.Join(", ", Scenes.Keys)}");
+        }
+        catch (ArgumentException e)
+        {
+            Console.Error.WriteLine($"{e.Message}\n--help lists the switches.");
+            return 2;
+        }
+
+        var game = new Game(new GameSetup
+        {
+            Scenes = Scenes,
+            Content = Path.Combine(AppContext.BaseDirectory, "content"),
+            Data = switches.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Vubi"),
+        });
+        game.Log.Written += Console.Error.WriteLine;
+        game.PageOpened += page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true })?.Dispose();
+        if (switches.Scene is not null)
+            MakeSurvivors(game);
+        try
+        {
+            using var window = new MainWindow(game, switches);
+            game.Scenes.Load(switches.Scene ?? FirstScene);
+            window.Run();
+            return 0;
+        }
+        catch (NoSuitableGraphicsDeviceException e)
+        {
+            Console.Error.WriteLine($"The game can't open a window here: {e.Message}");
+            return 1;
+        }
+    }
+}

@@ -1,0 +1,133 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+using Vubi.Desktop.Devices;
+using Vubi.Desktop.Pictures;
+using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Scenes;
+
+namespace Vubi.Desktop;
+
+/// <summary>The window: lets the game's time pass, shows its pictures, sounds its voices and tells it what hands do.</summary>
+public sealed class MainWindow : Microsoft.Xna.Framework.Game
+{
+    readonly Runtime.Game game;
+    readonly Switches switches;
+    readonly Queue<(double At, string File)> shots;
+    readonly GraphicsDeviceManager graphics;
+    readonly DrawList picture;
+    PictureStore pictures = null!;
+    Painter painter = null!;
+    Speaker? speaker;
+    Ear? ear;
+    Hands hands = null!;
+
+    public MainWindow(Runtime.Game game, Switches switches)
+    {
+        (this.game, this.switches) = (game, switches);
+        shots = new(switches.Shots);
+        picture = game.Show();
+        graphics = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = 1280,
+            PreferredBackBufferHeight = 720,
+            // the game keeps its own frame rate, whatever the screen's is
+            SynchronizeWithVerticalRetrace = false,
+            GraphicsProfile = GraphicsProfile.HiDef,
+        };
+        Window.Title = "Vubi";
+        Window.AllowUserResizing = true;
+        IsMouseVisible = true;
+        InactiveSleepTime = TimeSpan.Zero;
+    }
+
+    Letterbox Box => new(new Point(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight));
+
+    protected override void LoadContent()
+    {
+        pictures = new PictureStore(GraphicsDevice, game.Log) { WindowScale = Box.Scale };
+        painter = new Painter(GraphicsDevice, pictures);
+        game.Scenes.Prepare = Prepare;
+        if (switches.Fast == 1)
+            speaker = new Speaker(game.Log);
+        if (switches.Input is null)
+        {
+            ear = new Ear(game);
+            hands = new Hands(game.Input, Window);
+        }
+    }
+
+    Func<bool> Prepare(Scene scene)
+    {
+        var ready = pictures.Prepare(scene.Roots.SelectMany(r => r.AllBelow<Drawable>()).SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
+        if (shots.Count > 0)
+            // the same picture at the same time, however fast the machine is
+            while (!ready())
+            {
+                Thread.Sleep(1);
+                pictures.Update();
+            }
+        return ready;
+    }
+
+    static float Detail(Drawable drawable)
+    {
+        var world = drawable.Object.World;
+        return MathF.Max(MathF.Sqrt(world.M11 * world.M11 + world.M12 * world.M12), MathF.Sqrt(world.M21 * world.M21 + world.M22 * world.M22));
+    }
+
+    /// <summary>One frame of the game. They come at its own rate; after a delay several come before the next picture.</summary>
+    protected override void Update(GameTime time)
+    {
+        if (shots.TryPeek(out var shot) && game.Time.RealNow >= shot.At)
+            return;
+        var seconds = 1.0 / game.Time.TargetFrameRate;
+        pictures.Update();
+        if (switches.Input is { } script)
+            script.Play(game, seconds);
+        else
+        {
+            hands.Move(Box);
+            ear!.Listen(seconds);
+        }
+        game.Advance(seconds);
+        speaker?.Follow(game.Voices.Sounding, time.ElapsedGameTime.TotalSeconds);
+        TargetElapsedTime = TimeSpan.FromSeconds(1.0 / game.Time.TargetFrameRate / switches.Fast);
+        if (game.HasQuit)
+            Exit();
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        pictures.WindowScale = Box.Scale;
+        painter.Paint(picture.Items, Box);
+        while (shots.TryPeek(out var shot) && game.Time.RealNow >= shot.At)
+        {
+            Save(shot.File);
+            shots.Dequeue();
+            if (shots.Count == 0)
+                Exit();
+        }
+    }
+
+    void Save(string file)
+    {
+        var size = Box.Window;
+        var pixels = new byte[size.X * size.Y * 4];
+        GraphicsDevice.GetBackBufferData(pixels);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(size.X, size.Y, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+            Directory.CreateDirectory(folder);
+        using var stream = File.Create(file);
+        png.SaveTo(stream);
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args) => game.Quit();
+
+    protected override void UnloadContent()
+    {
+        painter.Dispose();
+        pictures.Dispose();
+    }
+}
