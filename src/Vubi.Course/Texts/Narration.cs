@@ -31,7 +31,7 @@ public static class Narration
         }
         // Nothing lights after the last step, so the voice may take its time there, whatever the step waits for.
         if (run.Count > 0)
-            run[^1] = run[^1] with { End = Math.Max(run[^1].End, run[^1].Start + 1) };
+            run[^1] = run[^1] with { End = run.Count == 1 ? double.PositiveInfinity : Math.Max(run[^1].End, run[^1].Start + 1) };
         Flush();
         return utterances;
 
@@ -87,18 +87,17 @@ public static class Narration
         return mix;
     }
 
-    /// <summary>Syllables that light in a row: the whole word where all of it lights, otherwise syllable by syllable.</summary>
+    /// <summary>Syllables that light in a row: the whole word where all of it lights, otherwise that part of it.</summary>
     private static IEnumerable<Utterance> ByWord(ReadingText text, List<(Light Light, double Start, double End)> run)
     {
         foreach (var part in run.GroupBy(lit => text.Words.First(word => lit.Light.Pieces[0] <= word.Last)))
         {
             var lit = part.SelectMany(step => step.Light.Pieces).ToHashSet();
             var letters = Enumerable.Range(part.Key.First, part.Key.Last - part.Key.First + 1).Where(piece => text.Pieces[piece].HasLetter);
-            if (part.Count() > 1 && letters.All(lit.Contains))
-                yield return new Utterance(Speech.OfWord(part.Key.Spelling), part.First().Start, Room([.. part]));
-            else
-                foreach (var step in part)
-                    yield return new Utterance(Speech.OfSounds(Heard(text, step.Light.Pieces)), step.Start, Room([step]));
+            var speech = part.Count() > 1 && letters.All(lit.Contains)
+                ? Speech.OfWord(part.Key.Spelling)
+                : Speech.OfSounds(string.Join('-', part.Select(step => Heard(text, step.Light.Pieces))));
+            yield return new Utterance(speech, part.First().Start, Room([.. part]));
         }
     }
 

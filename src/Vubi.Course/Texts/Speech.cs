@@ -12,7 +12,7 @@ public sealed record Speech(string Recording, Speaker Speaker, string Text)
 {
     private const int LongestName = 60;
 
-    /// <summary>A letter or syllable by its sounds, as <see cref="Phonics"/> writes them.</summary>
+    /// <summary>A letter or syllable by its sounds, as <see cref="Phonics"/> writes them; a hyphen parts syllables.</summary>
     public static Speech OfSounds(string sounds) => new($"sounds/{sounds}", Speaker.Vubi, $"[{sounds}]");
 
     /// <summary>A syllable as it is written, said whole.</summary>
@@ -27,6 +27,24 @@ public sealed record Speech(string Recording, Speaker Speaker, string Text)
 
     public static Speech OfText(ReadingText text) =>
         text.Words.Count == 1 && text.Spoken.All(char.IsLetter) ? OfWord(text.Words[0].Spelling) : OfLine(Speaker.Vubi, text.Spoken);
+
+    /// <summary>Everything that is said anywhere in the game, each once.</summary>
+    public static IReadOnlyList<Speech> All(CourseTexts course, SpokenLines lines)
+    {
+        var lessons = Enumerable.Range(1, CourseTexts.Lessons).ToList();
+        var items = lessons.SelectMany(lesson => course.Letters(lesson).Items);
+        var texts = lessons.SelectMany(lesson => course.Words(lesson).Concat(course.Sentences(lesson)));
+        var breaths = course.Chapters.SelectMany(chapter => chapter.Boxes).SelectMany(box => box.Breaths);
+        return
+        [
+            .. items.SelectMany(item => OfParts(item).Append(OfSyllable(item)))
+                .Concat(texts.SelectMany(text => new[] { text.Listen, text.Repeat }.OfType<Timeline>()
+                    .SelectMany(timeline => Narration.Script(text.Text, timeline)).Select(utterance => utterance.Speech)))
+                .Concat(breaths.SelectMany(breath => Narration.Script(breath, Speaker.Vavoruv)).Select(utterance => utterance.Speech))
+                .Concat(lines.All())
+                .DistinctBy(speech => speech.Recording),
+        ];
+    }
 
     /// <summary>The words of the text joined by hyphens; a long line is cut and gets a mark that tells it from its like.</summary>
     private static string Name(string text)

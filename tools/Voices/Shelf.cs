@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vubi.Voices;
+
+/// <summary>
+/// The recordings in content/voices. made.txt says which of them this tool made, and from what; a file that it doesn't
+/// know, or that has changed since, is a real recording by somebody and stays as it is.
+/// </summary>
+internal sealed class Shelf
+{
+    private readonly string folder;
+    private readonly SortedDictionary<string, (string Source, string File)> made = new(StringComparer.Ordinal);
+
+    public Shelf(string folder)
+    {
+        this.folder = folder;
+        Directory.CreateDirectory(folder);
+        if (File.Exists(ListPath))
+            foreach (var line in File.ReadLines(ListPath).Select(line => line.Split(' ')))
+                made[line[0]] = (line[1], line[2]);
+    }
+
+    private string ListPath => Path.Combine(folder, "made.txt");
+
+    public bool Needs(string recording, string source) =>
+        !File.Exists(PathOf(recording)) || IsOurs(recording) && made[recording].Source != Hash(source);
+
+    /// <param name="samples">At the synthesizer's rate; the file has the game's.</param>
+    public void Put(string recording, string source, float[] samples)
+    {
+        var path = PathOf(recording);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using (var encoder = Process.Start(new ProcessStartInfo("oggenc",
+            ["--quiet", "--raw", $"--raw-rate={Synthesizer.SampleRate}", "--raw-chan=1", "--resample=44100", "--quality=2", "--serial=1", "-o", path, "-"])
+            { RedirectStandardInput = true })!)
+        {
+            using (var writer = new BinaryWriter(encoder.StandardInput.BaseStream))
+                foreach (var sample in samples)
+                    writer.Write((short)Math.Round(Math.Clamp(sample, -1, 1) * short.MaxValue));
+            encoder.WaitForExit();
+            if (encoder.ExitCode != 0)
+                throw new InvalidOperationException($"oggenc could not write {path}");
+        }
+        lock (made)
+            made[recording] = (Hash(source), HashFile(path));
+    }
+
+    /// <summary>Throws away made recordings that nobody says any more, and names real ones of that kind.</summary>
+    public IReadOnlyList<string> Tidy(IReadOnlySet<string> wanted)
+    {
+        var left = new List<string>();
+        foreach (var path in Directory.EnumerateFiles(folder, "*.ogg", SearchOption.AllDirectories))
+        {
+            var recording = Path.GetRelativePath(folder, path)[..^4].Replace('\\', '/');
+            if (wanted.Contains(recording))
+                continue;
+            if (IsOurs(recording))
+                File.Delete(path);
+            else
+                left.Add(recording);
+        }
+        foreach (var recording in made.Keys.Where(recording => !wanted.Contains(recording)).ToList())
+            made.Remove(recording);
+        return left;
+    }
+
+    public void Save() => File.WriteAllLines(ListPath, made.Select(entry => $"{entry.Key} {entry.Value.Source} {entry.Value.File}"));
+
+    private bool IsOurs(string recording) => made.TryGetValue(recording, out var entry) && entry.File == HashFile(PathOf(recording));
+
+    private string PathOf(string recording) => Path.Combine(folder, recording + ".ogg");
+
+    private static string HashFile(string path) => Short(SHA256.HashData(File.ReadAllBytes(path)));
+
+    private static string Hash(string text) => Short(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+
+    private static string Short(byte[] hash) => Convert.ToHexStringLower(hash)[..12];
+}
