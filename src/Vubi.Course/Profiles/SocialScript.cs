@@ -52,7 +52,9 @@ public sealed class SocialScript : Component
     /// <summary>The avatar chooser's preview.</summary>
     public Image PlayerAvatar = null!;
 
-    public Image AvatarCanvasRecord = null!;
+    /// <summary>Who plays, on their record and in the corner of the home screen.</summary>
+    public Image AvatarCanvasRecord = null!, PlayerOnMenu = null!;
+
     public Text PlayerNameRecord = null!;
     public Image[] LessonStars = [];
     public Picture[] Stars = [];
@@ -118,7 +120,7 @@ public sealed class SocialScript : Component
         Game.Preferences.Set("PlayerSelected", x);
     }
 
-    public void ChangeImageCanvasRecord() => AvatarCanvasRecord.Picture = Avatar[(int)PlayerImage[PlayerNumber]];
+    public void ChangeImageCanvasRecord() => AvatarCanvasRecord.Picture = PlayerOnMenu.Picture = Avatar[(int)PlayerImage[PlayerNumber]];
 
     public void ChangeName() => PlayerNameRecord.Value = $"¡Hola, {PlayerNameString[PlayerNumber]}!";
 
@@ -159,8 +161,11 @@ public sealed class SocialScript : Component
     void SetGender(int s, int gender)
     {
         PlayerGender[s] = gender;
-        Genero[2 * s].Image.Color = gender == 0 ? Chosen : NotChosen;
-        Genero[2 * s + 1].Image.Color = gender == 1 ? Chosen : NotChosen;
+        for (var g = 0; g < 2; g++)
+        {
+            var button = Genero[2 * s + g];
+            button.Image.Color = button.Icon!.Color = g == gender ? Chosen : NotChosen;
+        }
     }
 
     public void OpenKeyboard() => Kboard = new ScreenKeyboard();
@@ -209,6 +214,7 @@ public sealed class SocialScript : Component
         PlayerNumber = Game.Preferences.Int("PlayerSelected");
         PlayerLevel = Game.Preferences.Int("PlayerLevel");
         PlayerLevelStat = Game.Preferences.Int("PlayerLevelStat");
+        ChangeImageCanvasRecord();
     }
 
     // ---- erasing

@@ -98,6 +98,7 @@ public abstract class BookMap : Component
             var next = PlayerLevel < (k < 6 ? OpensAt(k + 1) : FinishedAt);
             buttonLecciones[k - 1].Get<Button>().Look = next ? NextLook : DoneLook;
             buttonLecciones[k - 1].Get<Animator>().Enabled = next;
+            baseImage[k - 1].Opacity = next ? 1 : 0;
             if (k > 1)
                 Pointers[k - 1].SetActive(next);
         }

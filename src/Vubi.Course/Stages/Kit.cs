@@ -1,6 +1,6 @@
 using System.Numerics;
 using Vubi.Course.Shell;
-using Vubi.Runtime;
+using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Letters;
@@ -49,7 +49,7 @@ public static class Kit
 
     static Button Sounds(this Button button)
     {
-        button.Clicked += () => button.Game.Voices.PlayOnce(button, button.Game.Sound("effects/press"), .6f, Volumes.Of(button.Game).Effects);
+        button.Clicked += () => button.Game.Voices.PlayOnce(button, button.Game.Sounds["effects/press"], .6f, Volumes.Of(button.Game).Effects);
         return button;
     }
 
@@ -89,12 +89,22 @@ public static class Kit
     public static SceneObject AddHand(this SceneObject parent, Vector2 at) =>
         parent.Add("Hand", at, o => o.Taps().AddImage("Picture", new(42, -94), "kit/pointer-hand").CatchesTouches = false);
 
-    /// <summary>A recording, or silence until it is made.</summary>
-    public static Clip Sound(this Game game, string name) => game.Sounds.Has(name) ? game.Sounds[name] : new Clip(name, 1);
+    /// <summary>The guide on a sheet of paper, his arms up for joy.</summary>
+    public static void AddCheeringGuide(this SceneObject sheet, Vector2 at, float size) =>
+        sheet.Add("Vubi", at, place => place.Hops().Add("Figure", figure =>
+        {
+            figure.LocalScale = new(size);
+            figure.AddFigure("vubi/front");
+            var body = figure.Child("body")!;
+            body.Child("arm-left")!.LocalRotation = -70;
+            body.Child("arm-right")!.LocalRotation = 70;
+            body.Child("mouth-rest")!.Get<Sprite>().Visible = false;
+            body.Child("mouth-e")!.Get<Sprite>().Visible = true;
+        }));
 
     /// <summary>Plays on and on, quietly enough to speak over it.</summary>
     public static SoundSource AddMusic(this Scene scene, string name) =>
         scene.Add("Music").Add<SoundSource>(s =>
             (s.Clip, s.Loop, s.PlaysWhenEnabled, s.Volume, s.Group) =
-                (scene.Game.Sound("music/" + name), true, true, .5f, Volumes.Of(scene.Game).Music));
+                (scene.Game.Sounds["music/" + name], true, true, .5f, Volumes.Of(scene.Game).Music));
 }

@@ -30,7 +30,7 @@ public static class MapStage
             map.canvasLecciones = canvas;
             map.musicSource = o.Add<SoundSource>(s => (s.Loop, s.Volume, s.Group) = (true, .5f, Volumes.Of(scene.Game).Music));
             map.efxSource = o.Add<SoundSource>(s => s.Group = Volumes.Of(scene.Game).Effects);
-            (map.musicClip, map.star) = (scene.Game.Sound("music/" + landscape), scene.Game.Sound("effects/win"));
+            (map.musicClip, map.star) = (scene.Game.Sounds["music/" + landscape], scene.Game.Sounds["effects/win"]);
             AddLessons(canvas, map, [.. scene.Game.Pictures.Note(picture, "data-stations")!.Split(' ').Select(Place)]);
             map.buttonBack = canvas.AddRoundButton("Back", new(-850, 430), "sky", "back", 160, table.BackLesson1Map).Object;
             AddPanels(canvas, map);
@@ -65,16 +65,20 @@ public static class MapStage
             var at = stations[i];
             var first = i == 0;
             map.baseImage[i] = canvas.AddImage("Rays", at, "shell/map-rays").Object;
+            map.baseImage[i].Opacity = 0;
             map.baseImage[i].Add<Rotate>(r => (r.z, r.Enabled) = (12, first));
             var lesson = 6 * (map.Book - 1) + i + 1;
             var button = canvas.AddPictureButton($"Lesson{lesson}", at, new(LessonSize), "shell/map-lesson#open", map.LessonOperations[i]);
             (button.Look, button.Interactable) = (Look("open"), first);
             map.buttonLecciones[i] = button.Object;
             button.Object.Hops().Get<Animator>().Enabled = false;
-            button.Object.AddText("Number", new(0, 4), new(110, 110), $"{lesson}", 84);
+            if (lesson <= LessonScene.Last)
+                button.Object.AddText("Number", new(0, 4), new(110, 110), $"{lesson}", 84).Style = new(84, Bold: true);
+            else
+                button.Icon = button.Object.AddImage("Chapter", default, "kit/star-chapter", new(116));
             for (var star = 0; star < 3; star++)
             {
-                var shown = button.Object.AddImage("Star", new(-62 + 62 * star, star == 1 ? -112 : -98), "kit/star", new(72));
+                var shown = button.Object.AddImage("Star", new(-66 + 66 * star, star == 1 ? 118 : 98), "kit/star", new(78));
                 shown.Visible = first && star == 0;
                 map.Stars[i][star] = shown;
             }
@@ -94,11 +98,12 @@ public static class MapStage
             map.buttonBack.SetActive(true);
         }
 
-        map.panelMuyBien = canvas.AddPanel("panelMuyBien", new(900, 620), "¡Muy bien!", sheet =>
+        map.panelMuyBien = canvas.AddPanel("panelMuyBien", new(1000, 700), "¡Muy bien!", sheet =>
         {
-            for (var i = 0; i < 3; i++)
-                sheet.AddImage("Star", new(-230 + 230 * i, i == 1 ? 110 : 70), "kit/star", new(i == 1 ? 260 : 200));
-            sheet.AddRoundButton("MuyBienClose", new(0, -180), "leaf", "next", 190, () => Close(map.panelMuyBien));
+            sheet.AddImage("Star", new(-340, 60), "kit/star", new(200)).Object.Hops();
+            sheet.AddImage("Star", new(340, 60), "kit/star", new(200)).Object.Hops();
+            sheet.AddCheeringGuide(new(0, 50), 1.5f);
+            sheet.AddRoundButton("MuyBienClose", new(0, -250), "leaf", "next", 190, () => Close(map.panelMuyBien));
         });
         map.panelFinish = canvas.AddPanel("panelFinish", new(1000, 760), "¡Libro terminado!", sheet =>
         {
@@ -113,19 +118,24 @@ public static class MapStage
     /// <summary>The nine activities of a finished lesson, to be played again: a row for each day.</summary>
     static SceneObject AddParts(SceneObject canvas, BookMap map, int lesson, Action<SceneObject> close)
     {
-        string[] icons = ["book", "play", "microphone"], colors = ["sea", "leaf", "coral"];
-        var size = new Vector2(960, 880);
+        string[] icons = ["book", "fly", "microphone"], colors = ["sea", "leaf", "coral"];
+        var size = new Vector2(1120, 880);
         SceneObject panel = null!;
-        return panel = canvas.AddPanel($"Sublecciones{lesson}", size, $"{lesson}", sheet =>
+        return panel = canvas.AddPanel($"Sublecciones{lesson}", size, $"Lección {lesson}", sheet =>
         {
-            if (lesson <= 33)
+            if (lesson <= LessonScene.Last)
                 for (var day = 1; day <= 3; day++)
+                {
+                    var y = 450 - 240 * day;
+                    for (var star = 0; star < day; star++)
+                        sheet.AddImage("Day", new(-400 + 42 * (star - (day - 1) / 2f), y), "kit/star", new(80));
                     for (var activity = 1; activity <= 3; activity++)
                     {
                         var scene = new LessonScene(lesson, day, activity).Name;
-                        sheet.AddRoundButton(scene, new(-250 + 250 * (activity - 1), 210 - 240 * (day - 1)), colors[activity - 1], icons[activity - 1], 210,
+                        sheet.AddRoundButton(scene, new(-400 + 240 * activity, y), colors[activity - 1], icons[activity - 1], 210,
                             () => map._LevelManager.ALoadLevel(scene));
                     }
+                }
             sheet.AddClose(size, () => close(panel));
         }, "panel-title-sea");
     }

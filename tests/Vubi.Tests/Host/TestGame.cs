@@ -25,13 +25,14 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Plays any scenes. The first is open.</summary>
     /// <param name="data">The folder of what the game remembers; null forgets it all with the game.</param>
-    public TestGame(IReadOnlyDictionary<string, Action<Scene>> scenes, string? open = null, string? data = null)
+    public TestGame(IReadOnlyDictionary<string, Action<Scene>> scenes, string? open = null, string? data = null, string? webSite = null)
     {
         Game = new Game(new GameSetup
         {
             Scenes = scenes,
             Content = Content,
             Data = data,
+            WebSite = webSite,
             Seed = 1,
             Clock = () => Start.AddSeconds(Game!.Time.RealNow),
             Culture = CultureInfo.GetCultureInfo("es-ES"),

@@ -11,11 +11,24 @@ public class SceneListTests
         Assert.Equal(309, SceneList.All.Count);
         Parallel.ForEach(SceneList.All.Keys, scene =>
         {
-            using var game = new TestGame(SceneList.All);
-            SceneList.MakeSurvivors(game.Game);
-            game.Open(scene);
-            game.Play(0.5);
-            Assert.Equal(scene, Assert.Single(game.Game.Scenes.Loaded).Name);
+            using var game = CourseGame.Open(scene);
+            Assert.Equal(scene, game.Scene());
         });
+    }
+
+    [Fact]
+    public void The_scene_table_has_a_way_to_every_scene_but_the_first()
+    {
+        using var game = new TestGame(SceneList.All);
+        var known = SceneList.All.Keys.Where(name => name != SceneList.First && typeof(LevelManager).GetMethod(MethodOf(name)) is not null);
+        Assert.Equal(308, known.Count());
+
+        game.Open("L33D2R1");
+        game.See("LevelManager").Get<LevelManager>().L24D3R1();
+        game.Arrive("L24D3R1");
+        game.See("LevelManager").Get<LevelManager>().Lesson4Map();
+        game.Arrive("L4_Map");
+
+        static string MethodOf(string scene) => scene.EndsWith("_Map") ? $"Lesson{scene[1]}Map" : scene;
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
@@ -14,7 +13,6 @@ public static class HomeStage
     {
         scene.AddView("landscapes/home");
         scene.AddMusic("home");
-        scene.Add("Vubi", new(-4.3f, -1.6f), o => o.AddGuide(2.1f));
         var table = scene.Add("LevelManager").Add<LevelManager>();
         scene.Add("GameController", controller =>
         {
@@ -23,12 +21,17 @@ public static class HomeStage
             var social = controller.Add<SocialScript>(s => s.Enabled = false);
             var mix = controller.Add<MixLevels>();
             var gate = controller.Add<ParentalGateRandom>();
+            scene.Add("Vubi", HomeGuide.ByTheMenu, o =>
+            {
+                o.AddGuide(2.1f);
+                o.Add(new HomeGuide { Menu = menu });
+            });
             void Play()
             {
                 menu.Lecciones();
                 books.SetArt();
             }
-            menu.canvasMenu = MenuCanvas.Build(scene, menu, Play, gate);
+            menu.canvasMenu = MenuCanvas.Build(scene, menu, social, Play, gate);
             menu.canvasLecciones = BooksCanvas.Build(scene, menu, books, table);
             menu.canvasProfile = ProfilesCanvas.Build(scene, menu, social, Play);
             menu.canvasOpciones = OptionsCanvas.Build(scene, menu, mix, gate);

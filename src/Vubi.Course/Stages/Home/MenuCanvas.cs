@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
@@ -11,17 +12,17 @@ static class MenuCanvas
 {
     const float Small = 130;
 
-    public static SceneObject Build(Scene scene, CanvasMenuController menu, Action play, ParentalGateRandom gate) =>
+    public static SceneObject Build(Scene scene, CanvasMenuController menu, SocialScript social, Action play, ParentalGateRandom gate) =>
         scene.AddCanvas("canvasMenu", canvas =>
         {
-            canvas.Add("Name", new(290, 270), o => o.Hovers().AddImage("Picture", default, "shell/title"));
-            canvas.Add("Start", new(290, -150), o =>
+            canvas.Add("Name", new(210, 290), o => o.Hovers().AddImage("Picture", default, "shell/title", new Vector2(1000, 440) * .84f));
+            canvas.Add("Start", new(250, -150), o =>
             {
                 o.Hops();
-                o.AddRoundButton("Play", default, "sun", "play", 340, play);
+                o.AddRoundButton("Play", default, "sun", "play", 350, play);
             });
-            canvas.AddHand(new(400, -260));
-            canvas.AddRoundButton("Children", new(-850, 430), "sea", "children", 170, menu.Profile);
+            canvas.AddHand(new(370, -250));
+            social.PlayerOnMenu = canvas.AddPictureButton("Children", new(-840, 420), new(200), "avatars/none", menu.Profile).Image;
             canvas.AddRoundButton("Options", new(700, 450), "sky", "gear", Small, menu.Options);
             canvas.AddRoundButton("Parents", new(860, 450), "grape", "parents", Small, gate.RandomParentalGateParents);
             canvas.AddRoundButton("Exit", new(860, -450), "stone", "exit", Small, menu.Exit);

@@ -35,7 +35,7 @@ static class OptionsCanvas
             menu.EffectVolumeSlider = Row("Effects", "effects", 0, 70, mix.SetEfectosVolumen);
             menu.VoiceVolumeSlider = Row("Voice", "voice", 2, -90, mix.SetVoiceVolumen);
             menu.RecVolumeSlider = Row("Recordings", "microphone", 3, -250, mix.SetRecVolumen);
-            menu.EffectVolumeSlider.Released += _ => mix.PlaySingle(scene.Game.Sound("effects/star"));
+            menu.EffectVolumeSlider.Released += _ => mix.PlaySingle(scene.Game.Sounds["effects/star"]);
 
             canvas.AddRoundButton("OptionsBack", new(-850, 430), "sky", "back", 160, () =>
             {

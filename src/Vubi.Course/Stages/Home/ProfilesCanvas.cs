@@ -81,7 +81,7 @@ static class ProfilesCanvas
             var unlock = list.Add("UnlockLevel").Add<UnlockLevel>(u =>
             {
                 (u.socialScript, u.levelStat, u.level) = (social, 33, 297);
-                u.enabledhack = u.Object.Add<SoundSource>(s => (s.Clip, s.Group) = (list.Game.Sound("effects/magic"), Volumes.Of(list.Game).Effects));
+                u.enabledhack = u.Object.Add<SoundSource>(s => (s.Clip, s.Group) = (list.Game.Sounds["effects/magic"], Volumes.Of(list.Game).Effects));
             });
             Unlock Corner(string name, float x) => list.AddRoom(name, new(x, -480), new(200, 120)).Add<Unlock>(u => u.unlockLevel = unlock);
             var (left, right) = (Corner("UnlockA", -860), Corner("UnlockB", 860));
@@ -109,15 +109,15 @@ static class ProfilesCanvas
                 var child = s;
                 details[s] = editor.Add($"Child{s + 1}", o =>
                 {
-                    var name = o.AddTextField($"Name{child + 1}", new(-390, -130), 740, "Nombre");
+                    var name = o.AddTextField($"Name{child + 1}", new(-180, -130), 1160, "Nombre");
                     name.Pressed += _ => social.OpenKeyboard();
                     (social.PlayerNameText[child], social.PlayerPlaceHoldName[child]) = (name.Typed, name.Placeholder);
-                    social.Genero[2 * child] = o.AddRoundButton($"Boy{child + 1}", new(-660, -320), "sky", "boy", 180, boy[child]);
-                    social.Genero[2 * child + 1] = o.AddRoundButton($"Girl{child + 1}", new(-450, -320), "sky", "girl", 180, girl[child]);
-                    o.AddRoundButton($"Younger{child + 1}", new(-110, -320), "stone", "minus", 120, younger[child]);
-                    social.PlayerAgeText[child] = o.AddText("Age", new(20, -315), new(130, 130), "", 110);
-                    o.AddText("Years", new(20, -405), new(200, 50), "años", 40);
-                    o.AddRoundButton($"Older{child + 1}", new(150, -320), "stone", "plus", 120, older[child]);
+                    social.Genero[2 * child] = o.AddRoundButton($"Boy{child + 1}", new(-660, -320), "sky", "boy", 190, boy[child]);
+                    social.Genero[2 * child + 1] = o.AddRoundButton($"Girl{child + 1}", new(-450, -320), "coral", "girl", 190, girl[child]);
+                    o.AddRoundButton($"Younger{child + 1}", new(-160, -320), "stone", "minus", 130, younger[child]);
+                    social.PlayerAgeText[child] = o.AddText("Age", new(0, -300), new(170, 130), "", 120);
+                    o.AddText("Years", new(0, -385), new(200, 70), "años", 56);
+                    o.AddRoundButton($"Older{child + 1}", new(160, -320), "stone", "plus", 130, older[child]);
                 });
             }
             editor.AddRoundButton("EditorDone", new(640, -300), "leaf", "ok", 230, done);

@@ -1,0 +1,105 @@
+using Vubi.Course.Profiles;
+using Vubi.Runtime.Interface;
+using Vubi.Tests.Host;
+
+namespace Vubi.Tests.Profiles;
+
+public class ProfilesTests
+{
+    static readonly (string, object)[] AnaAndLeo =
+    [
+        ("PlayerLevel", 200), ("PlayerLevelStat", 22),
+        ("Player1Level", 200), ("Player1LevelStat", 22), ("Player1Name", "Ana"), ("Player1Edad", 7), ("Player1Sexo", 1), ("Player1Image", 3),
+        ("Player2Level", 30), ("Player2LevelStat", 3), ("Player2Name", "Leo"), ("Player2Edad", 5), ("Player2Image", 2),
+    ];
+
+    static TestGame OpenProfiles()
+    {
+        var game = CourseGame.Open("HomeScreen", AnaAndLeo);
+        game.Press("Children");
+        game.Play(0.5);
+        return game;
+    }
+
+    /// <summary>A digit for each lesson: which of the star pictures it shows.</summary>
+    static string Stars(TestGame game)
+    {
+        var social = game.Game.Instance<SocialScript>()!;
+        return string.Concat(social.LessonStars.Select(star => Array.IndexOf(social.Stars, star.Picture)));
+    }
+
+    [Fact]
+    public void Each_child_plays_with_its_own_progress()
+    {
+        using var game = OpenProfiles();
+        var kept = game.Game.Preferences;
+        game.Press("Player2");
+        game.Play(0.5);
+        Assert.Equal("¡Hola, Leo!", game.See("Greeting").Get<Text>().Value);
+        Assert.Equal((1, 30, 3), (kept.Int("PlayerSelected"), kept.Int("PlayerLevel"), kept.Int("PlayerLevelStat")));
+        Assert.StartsWith("22213333", Stars(game));
+
+        game.Press("RecordBack");
+        game.Press("Player1");
+        game.Play(0.5);
+        Assert.Equal((200, 200, 30), (kept.Int("PlayerLevel"), kept.Int("Player1Level"), kept.Int("Player2Level")));
+        Assert.Equal(("Ana", 7, 1, 3), (kept.Text("Player1Name"), kept.Int("Player1Edad"), kept.Int("Player1Sexo"), kept.Int("Player1Image")));
+    }
+
+    [Theory]
+    [InlineData(0, "333333333333333333333333333333333444")]
+    [InlineData(2, "033333333333333333333333333333333444")]
+    [InlineData(3, "133333333333333333333333333333333444")]
+    [InlineData(7, "233333333333333333333333333333333444")]
+    [InlineData(9, "203333333333333333333333333333333444")]
+    [InlineData(147, "222222222222222213333333333333333444")]
+    [InlineData(296, "222222222222222222222222222222222444")]
+    [InlineData(297, "222222222222222222222222222222222544")]
+    [InlineData(298, "222222222222222222222222222222222554")]
+    [InlineData(300, "222222222222222222222222222222222555")]
+    [InlineData(301, "333333333333333333333333333333333444")]
+    public void The_record_has_a_star_for_each_lesson(int level, string stars)
+    {
+        using var game = CourseGame.Open("HomeScreen", level, 0);
+        game.Game.Instance<SocialScript>()!.CheckPlayer1();
+        game.Play(0.1);
+        Assert.Equal(stars, Stars(game));
+    }
+
+    [Fact]
+    public void Nothing_of_an_erased_child_comes_back()
+    {
+        using var game = OpenProfiles();
+        game.Press("Player2");
+        game.Game.Cloud.Set("Player1Level", 200);
+        game.Game.Instance<SocialScript>()!.clearkey();
+        game.Play(0.5);
+        game.Press("RecordBack");
+        game.Press("Player1");
+        game.Play(0.5);
+        Assert.True(game.Sees("Editor"));
+
+        var kept = game.Game.Preferences;
+        Assert.Equal((0, 0, 0, "", ""), (kept.Int("PlayerLevel"), kept.Int("Player1Level"), kept.Int("Player1Edad"), kept.Text("Player1Name"), kept.Text("Player2Name")));
+        Assert.False(game.Game.Cloud.Has("Player1Level"));
+    }
+
+    [Fact]
+    public void The_hidden_gesture_sets_the_third_child_alone()
+    {
+        using var game = OpenProfiles();
+        var kept = game.Game.Preferences;
+        kept.Set("Player3Name", "Eva");
+        game.Press("UnlockA", 0.9);
+        game.Press("UnlockB", 1.2);
+        Assert.Equal("Eva", kept.Text("Player3Name"));
+        game.Press("UnlockA", 1.2);
+        game.Play(0.1);
+        Assert.Equal((297, 33, ""), (kept.Int("Player3Level"), kept.Int("Player3LevelStat"), kept.Text("Player3Name")));
+        Assert.Equal(("Ana", 200, 200), (kept.Text("Player1Name"), kept.Int("Player1Level"), kept.Int("PlayerLevel")));
+
+        game.Press("Player3");
+        game.Play(0.1);
+        Assert.Equal(297, kept.Int("PlayerLevel"));
+    }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Vubi.Course.Shell;
+using Vubi.Runtime.Interface;
+using Vubi.Tests.Host;
+
+namespace Vubi.Tests.Shell;
+
+public class HomeScreenTests
+{
+    [Fact]
+    public void The_welcome_is_shown_once()
+    {
+        using var game = CourseGame.Open("HomeScreen", ("PanelIntro", 0));
+        Assert.True(game.Sees("panelIntroAndriod"));
+        game.Open("HomeScreen");
+        game.Play(0.1);
+        Assert.False(game.Sees("panelIntroAndriod"));
+    }
+
+    [Fact]
+    public void Volumes_act_at_once_and_are_kept_when_the_options_are_left()
+    {
+        using var game = CourseGame.Open("HomeScreen", ("VoiceVolume", -12));
+        var volumes = Volumes.Of(game.Game);
+        Assert.Equal((-12, 0), (volumes.Voice.Level, volumes.Music.Level));
+
+        game.Press("Options");
+        game.Play(0.5);
+        game.Drag("Music", new Vector2(-205, 0));
+        Assert.Equal(-30, volumes.Music.Level);
+        Assert.Equal("-30", game.See("MusicValue").Get<Text>().Value);
+        Assert.False(game.Game.Preferences.Has("MusicVolume"));
+
+        game.Press("OptionsBack");
+        Assert.Equal((-30, -12, 0), (game.Game.Preferences.Int("MusicVolume"), game.Game.Preferences.Int("VoiceVolume"), game.Game.Preferences.Int("FxVolume", 7)));
+    }
+
+    [Fact]
+    public void Only_who_can_multiply_gets_to_the_parents_area()
+    {
+        using var game = CourseGame.Open("HomeScreen");
+        string[] right = ["56", "54", "48", "72", "32"], wrong = ["63", "45", "44", "81", "22"];
+        var seen = new HashSet<string>();
+        while (seen.Count < 5)
+        {
+            game.Press("Parents");
+            game.Play(0.5);
+            var panel = Enumerable.Range(1, 5).Single(i => game.Sees($"GateParents{i}")) - 1;
+            seen.Add(right[panel]);
+            game.Press(wrong[panel]);
+            Assert.False(game.Sees("canvasParents") || game.Sees($"GateParents{panel + 1}"));
+        }
+
+        game.Press("Parents");
+        game.Play(0.5);
+        game.Press(right[Enumerable.Range(1, 5).Single(i => game.Sees($"GateParents{i}")) - 1]);
+        Assert.True(game.Sees("canvasParents"));
+        Assert.False(game.Sees("canvasMenu"));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("vubi.example")]
+    public void Ways_to_the_web_site_are_there_only_if_it_is(string? site)
+    {
+        using var game = new TestGame(SceneList.All, webSite: site);
+        var opened = "";
+        game.Game.PageOpened += page => opened = page;
+        game.Arrive("HomeScreen");
+        game.Press("Close");
+        Assert.Equal(site is not null, game.Sees("Web"));
+        if (site is null)
+            return;
+        game.Press("Web");
+        Assert.Equal("https://vubi.example/", opened);
+        game.Press("Options");
+        game.Play(0.5);
+        game.Press("Privacy");
+        game.Play(0.5);
+        var panel = Enumerable.Range(1, 5).Single(i => game.Sees($"GatePrivacy{i}"));
+        game.Press(new[] { "56", "54", "48", "72", "32" }[panel - 1]);
+        Assert.Equal("https://vubi.example/politica-de-privacidad/", opened);
+    }
+
+    /// <summary>One digit for each book: the stars on its cover, or "-" while it sleeps.</summary>
+    [Theory]
+    [InlineData(0, "0-----", 1)]
+    [InlineData(5, "2-----", 1)]
+    [InlineData(6, "30----", 2)]
+    [InlineData(9, "31----", 2)]
+    [InlineData(17, "332---", 3)]
+    [InlineData(30, "333330", 6)]
+    [InlineData(31, "333331", 6)]
+    [InlineData(33, "333333", 6)]
+    [InlineData(36, "333333", 6)]
+    public void Books_wake_up_one_after_the_other(int finishedLessons, string covers, int next)
+    {
+        using var game = CourseGame.Open("HomeScreen", 0, finishedLessons);
+        game.Press("Play");
+        game.Play(0.1);
+        var books = game.See("GameController").Get<CanvasLeccionesManager>();
+        Assert.Equal(covers, string.Concat(books.Lessons.Select(b => b.Interactable ? b.Image.Picture!.Name[^1] : '-')));
+        Assert.Equal(next, Array.FindIndex(books.Pointers, p => p.Active) + 1);
+
+        for (var book = 1; book <= 6; book++)
+            if (covers[book - 1] == '-')
+            {
+                game.Press($"Sleeping{book}");
+                game.Play(0.5);
+                game.Press("WarningClose");
+            }
+        game.Press($"Book{next}");
+        game.Arrive($"L{next}_Map");
+    }
+}
