@@ -123,7 +123,7 @@ public abstract class ActivityDirector : Component
     // ---- words and sentences that light up
 
     /// <summary>Lights a text up by its timeline, from the moment at which its recording starts.</summary>
-    protected Steps Light(ReadingBoard board, Timeline timeline)
+    protected Steps Light(ILights board, Timeline timeline)
     {
         foreach (var step in timeline.Steps)
         {
@@ -145,16 +145,17 @@ public abstract class ActivityDirector : Component
     }
 
     /// <summary>What a timeline asks for beside its colours.</summary>
-    protected virtual void Perform(Cue cue, ReadingBoard board)
+    protected virtual void Perform(Cue cue, ILights board)
     {
         switch (cue)
         {
             case Cue.Sparkle: magicD1.Play(); break;
-            case Cue.Out: board.Animator.Fire("Out"); break;
+            case Cue.Out: board.Leave(); break;
             case Cue.Talk: vubi.hablaRapido(); break;
             case Cue.Cheer: vubi.celSuave(); break;
             case Cue.Front: vubi.frontal(); break;
             case Cue.Side: vubi.lateral(); break;
+            case Cue.Hush: vubi.calla(); break;
             case Cue.Rest: vubi.espera(); break;
             case Cue.Closing: SayClosing(); break;
             case Cue.Go: path.Resume(); break;

@@ -37,6 +37,7 @@ public static class Guide
         .State("Espera", Wait())
         .State("HablaLento", Talk("HablaLento", "m a e o a m o e", .17f, 3))
         .State("HablaRapido", Talk("HablaRapido", "a m e a o m a e rest o a m", .1f, 5))
+        .State("Calla", Hush())
         .State("CelSuave", Cheer("CelSuave", 1.4f, .25f, 1))
         .State("CelFuerte", Cheer("CelFuerte", 2, .55f, 2))
         .State("Lateral", Fly("VueloLateral", Side))
@@ -48,6 +49,7 @@ public static class Guide
         .On(Vubi.Espera, "Espera", .2f)
         .On(Vubi.Lento, "HablaLento", .12f)
         .On(Vubi.Rapido, "HablaRapido", .12f)
+        .On(Vubi.Calla, "Calla", .12f)
         .On(Vubi.Suave, "CelSuave", .1f).Then("CelSuave", "Frontal", .2f)
         .On(Vubi.Fuerte, "CelFuerte", .1f).Then("CelFuerte", "Frontal", .2f)
         .On(Vubi.Lateral, "Lateral", .12f)
@@ -82,6 +84,9 @@ public static class Guide
                 [.. Enumerable.Range(0, shapes.Length * 2).Where(i => shapes[i % shapes.Length] == mouth).Select(i => (i * pace, (i + 1) * pace))]);
         return talk;
     }
+
+    static Motion Hush() => Body("Calla", 4, Front, loop: true).With(Face(Front, "rest", blink: 3))
+        .Show("front/arm-hush").Hide("front/arm-left").Move("front/brows", y: Still(.05f));
 
     static Motion Cheer(string name, float length, float height, int jumps) => Body(name, length, Front, loop: false)
         .With(Face(Front, "e", happy: true))
@@ -130,7 +135,7 @@ public static class Guide
             face.Show($"{view}/mouth-{shape}", shape == mouth);
         (float, float)[] shut = blink < 0 ? [] : [(blink, blink + .13f)];
         (float, float)[] open = blink < 0 ? [(0, 1e9f)] : [(0, blink), (blink + .13f, 1e9f)];
-        face.Show(view + "/eyes-happy", happy).Show(view + "/arm-hush", false);
+        face.Show(view + "/eyes-happy", happy).Show(view + "/arm-hush", false).Show(view + "/arm-left");
         if (happy)
             return face.Hide(view + "/eyes").Hide(view + "/pupils").Hide(view + "/eyes-closed");
         return face.Show(view + "/eyes", open).Show(view + "/pupils", open).Show(view + "/eyes-closed", shut)

@@ -7,7 +7,7 @@ using Vubi.Runtime.Objects;
 namespace Vubi.Course.LessonServices;
 
 /// <summary>Shows a word or sentence whose letters light up one by one.</summary>
-public sealed class ReadingBoard : Component
+public sealed class ReadingBoard : Component, ILights
 {
     /// <summary>Sounded alone, read as a syllable, read fluently.</summary>
     public static readonly Color[] Tints = [Color.Bytes(57, 218, 255), Color.Bytes(247, 0, 53), Color.Bytes(40, 41, 255)];
@@ -46,6 +46,8 @@ public sealed class ReadingBoard : Component
     }
 
     public void Light(Light light) => Paint(light.Pieces, Tints[(int)light.Tint]);
+
+    public void Leave() => Animator.Fire("Out");
 
     public void Paint(IEnumerable<int> pieces, Color color)
     {

@@ -8,7 +8,8 @@ public sealed class Vubi : Component
 {
     public const string Frontal = "Frontal", Espera = "Espera", Fuerte = "CelFuerte", Suave = "CelSuave",
         Lento = "HablaLento", Rapido = "HablaRapido", Lateral = "Lateral", Choque = "LateralChoque", Salida = "Salida",
-        InStar = "In_Star", OutStar = "Out_Star", SalidaStar = "Salida_Star";
+        InStar = "In_Star", OutStar = "Out_Star", SalidaStar = "Salida_Star",
+        Calla = "Calla";
 
     public required Animator animatorVubi { get; init; }
 
@@ -28,6 +29,9 @@ public sealed class Vubi : Component
 
     /// <summary>A big cheer.</summary>
     public void CelFuerte() => animatorVubi.Fire(Fuerte);
+
+    /// <summary>Lays a finger on his mouth, for a letter that says nothing.</summary>
+    public void calla() => animatorVubi.Fire(Calla);
 
     /// <summary>Waits for the child.</summary>
     public void espera() => animatorVubi.Fire(Espera);

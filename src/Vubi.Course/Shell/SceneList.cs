@@ -19,6 +19,7 @@ public static class SceneList
     /// <summary>An activity says here which lesson scenes are its own.</summary>
     static Action<Scene, LessonScene> StageOf(LessonScene lesson) => lesson switch
     {
+        { Day: 1, Activity: 1 } => LetterStage.Build,
         _ => (scene, _) => PlaceholderStage.Build(scene, lesson.Book),
     };
 

@@ -36,8 +36,8 @@ public static class LetterTiles
             {
                 var pictures = place.Game.Pictures;
                 moving.Add<Sprite>(s => s.Picture = pictures["kit/tile"]);
-                var mark = moving.Add("Mark").Add<Sprite>(s => s.Picture = pictures["kit/tile-mark"]);
-                var letter = moving.AddText("Letter", new(0, 8), new(320, 300), letters[0], 300);
+                var mark = moving.Add("Mark").Add<Sprite>();
+                var letter = moving.AddText("Letter", new(0, 6), new(320, 290), "", 290);
                 letter.Style = letter.Style with { Bold = true };
                 ParticleSystem Particles(string side, float x) =>
                     moving.Add(side, new Vector2(x, 0)).Add(new ParticleSystem { Style = Sparkles });
@@ -47,11 +47,12 @@ public static class LetterTiles
                     letterValue = letter,
                     color = Colors,
                     letterValues = [.. letters],
-                    letterMarks = [.. letters.Select(_ => mark.Picture!)],
+                    letterMarks = [.. letters.Select(text => pictures[text.Any("gjpqy".Contains) ? "kit/tile-mark-tail" : "kit/tile-mark"])],
                     particlesInIzq = Particles("Left", -Size / 2),
                     particlesInDer = Particles("Right", Size / 2),
                     particlesUltima = Particles("Around", 0),
                 });
+                tile.ChangeLetter(0);
             });
         });
         return tile;

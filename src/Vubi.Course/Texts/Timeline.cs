@@ -10,6 +10,12 @@ public sealed partial record Timeline(IReadOnlyList<Step> Steps)
     internal static Timeline Parse(TextLine line, string steps, int pieces) =>
         new([.. steps.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(step => ParseStep(line, step, pieces))]);
 
+    /// <summary>A timeline that stands in the code, of any number of pieces.</summary>
+    public static Timeline Of(string steps) => Parse(new TextLine("a timeline", 1, steps), steps, int.MaxValue);
+
+    /// <summary>From its start to its end, as far as it is told in seconds.</summary>
+    public double Seconds => Steps.Sum(step => step.Wait.Seconds);
+
     private static Step ParseStep(TextLine line, string text, int pieces)
     {
         var (actions, wait) = text.Split('/') switch
@@ -73,6 +79,8 @@ public enum Cue
     Out,
     /// <summary>The guide talks.</summary>
     Talk,
+    /// <summary>The guide lays a finger on his mouth: this letter says nothing.</summary>
+    Hush,
     Cheer,
     /// <summary>The guide faces the child.</summary>
     Front,

@@ -1,0 +1,21 @@
+namespace Vubi.Course.Activities;
+
+/// <summary>A letter that the child knows stands behind the vowel now: "en". Both tiles are there at first, and come anew for each syllable.</summary>
+public abstract class VowelFirst : LetterPresentation
+{
+    public override int[] Staying => [];
+
+    public override int[] InView => [0, 1];
+
+    public override string Lights(int syllable) => syllable < 4
+        ? "a0/1.5 a1/2 b0-1+sparkle+cheer/1 out/0"
+        : "a0/1.5 a1/2 b0-1+sparkle/0";
+
+    protected override Steps Opening()
+    {
+        yield return Tell(Pick(opening, 0));
+        row.LeaveAll();
+        vubi.frontal();
+        yield return Seconds(1);
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Vubi.Course.Texts;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Objects;
+
+namespace Vubi.Course.LessonServices;
+
+/// <summary>Tiles side by side that show one syllable after the other, a letter on each. Those that aren't needed stay away.</summary>
+public sealed class LetterRow : Component, ILights
+{
+    /// <summary>In reading order. Entry i of a tile is its letter in syllable i; an empty one keeps it away.</summary>
+    public ManagerLetras[] Tiles = [];
+
+    /// <summary>These keep their place from syllable to syllable.</summary>
+    public int[] Staying = [];
+
+    /// <summary>From the middle of one tile to the next.</summary>
+    public float Step;
+
+    /// <summary>Puts a syllable's letters up at rest, without bringing them in.</summary>
+    public void Set(int syllable)
+    {
+        var shown = Tiles.Where(tile => tile.letterValues[syllable] != "").ToList();
+        for (var i = 0; i < shown.Count; i++)
+        {
+            shown[i].ChangeLetter(syllable);
+            shown[i].SetOriginalColor();
+            shown[i].Object.LocalPosition = new Vector2((i - (shown.Count - 1) / 2f) * Step, 0);
+        }
+    }
+
+    public void Show(int syllable)
+    {
+        Set(syllable);
+        foreach (var tile in Tiles)
+            if (tile.letterValues[syllable] != "")
+                Fire(tile, "In");
+    }
+
+    public void Light(Light light)
+    {
+        foreach (var piece in light.Pieces)
+            if (light.Tint == Tint.Sound)
+                Tiles[piece].SetMiddleColor();
+            else
+                Tiles[piece].SetFinalColor();
+    }
+
+    public void Leave()
+    {
+        for (var i = 0; i < Tiles.Length; i++)
+            if (!Staying.Contains(i))
+                Fire(Tiles[i], "Out");
+    }
+
+    public void LeaveAll()
+    {
+        foreach (var tile in Tiles)
+            Fire(tile, "Out");
+    }
+
+    public void Fire(string trigger, int tile) => Fire(Tiles[tile], trigger);
+
+    /// <summary>Brings these tiles in anew, wherever they were.</summary>
+    public void ComeAgain(params ReadOnlySpan<int> tiles)
+    {
+        foreach (var tile in tiles)
+            Tiles[tile].Object.Get<Animator>().Play("Coming");
+    }
+
+    static void Fire(ManagerLetras tile, string trigger) => tile.Object.Get<Animator>().Fire(trigger);
+}

@@ -1,0 +1,27 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 10: r between two vowels.</summary>
+public sealed class SoundManagerL10D1R1 : LetterPresentation
+{
+    public override bool HasTimedIntro => true;
+
+    public override int[] Staying => [1];
+
+    public override string Lights(int syllable) => syllable < 4
+        ? "a0/1.5 a1/1.5 a2/2 b0-2+sparkle+cheer/1 out/0"
+        : "a0/1.5 a1/1.5 a2/2 b0-2+sparkle/0";
+
+    /// <summary>One long line: the vowels come in as he speaks of them.</summary>
+    protected override Steps Opening()
+    {
+        vubi.hablaRapido();
+        PlaySingleVoice(Pick(opening, 0));
+        yield return Seconds(8);
+        row.Show(0);
+        yield return Seconds(24);
+        vubi.frontal();
+        yield return Seconds(1);
+    }
+}

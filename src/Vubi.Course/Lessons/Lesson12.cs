@@ -1,0 +1,9 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 12: f.</summary>
+public sealed class SoundManagerL12D1R1 : LetterPresentation
+{
+    public override bool HasTimedIntro => true;
+}

@@ -1,0 +1,6 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 16: j.</summary>
+public sealed class SoundManagerL16D1R1 : LetterPresentation;

@@ -1,0 +1,34 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 17: c, and qu before e and i.</summary>
+public sealed class SoundManagerL17D1R1 : LetterPresentation
+{
+    public override int[] Staying => [];
+
+    public override int[] InView => [0];
+
+    public override LetterBoard[] Boards => [new("VocalesSolas", "e i")];
+
+    public override string Lights(int syllable) => syllable switch
+    {
+        1 or 2 => "a0-1/1.6 a2/2 b0-2+sparkle+cheer/1 out/0",
+        4 => "a0/1.6 a1/2 b0-1+sparkle/0",
+        _ => "a0/1.6 a1/2 b0-1+sparkle+cheer/1 out/0",
+    };
+
+    /// <summary>The q comes with its friend, the u.</summary>
+    protected override Steps Opening()
+    {
+        yield return Tell(Pick(opening, 0));
+        row.Set(1);
+        row.ComeAgain(0, 1);
+        yield return Say(Pick(opening, 1));
+        In("VocalesSolas");
+        yield return Say(Pick(opening, 2));
+        row.LeaveAll();
+        vubi.frontal();
+        yield return Seconds(2);
+    }
+}

@@ -1,0 +1,6 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 18: k.</summary>
+public sealed class SoundManagerL18D1R1 : LetterPresentation;

@@ -1,0 +1,55 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 19: s behind a vowel.</summary>
+public sealed class SoundManagerL19D1R1 : LetterPresentation
+{
+    public override int[] Staying => [1];
+
+    public override int[] InView => [0, 1];
+
+    public override LetterBoard[] Boards => [new("letrasnuevas", "as es is os us")];
+
+    public override string Lights(int syllable) => syllable < 4
+        ? "a0/1.6 a1/1.8 b0-1+sparkle+cheer/1 out"
+        : "a0/1.6 a1/1.8 b0-1+sparkle/0";
+
+    protected override Steps Opening()
+    {
+        yield return Tell(Pick(opening, 0));
+        vubi.frontal();
+        yield return Seconds(.5);
+    }
+
+    protected override Steps Syllable(int i)
+    {
+        yield return Seconds(1.7);
+        vubi.habla();
+        check(i);
+        yield return Say(letters[i], i < 4 ? timeLapseVoice : 0);
+    }
+
+    /// <summary>The next vowel comes as soon as the last one has gone.</summary>
+    protected override Steps Colour(int syllable)
+    {
+        yield return Run(base.Colour(syllable));
+        if (syllable < 4)
+            row.Show(syllable + 1);
+    }
+
+    protected override Steps Closing()
+    {
+        progresBar.Fire("Out");
+        yield return Tell(Pick(closing, 0));
+        row.Fire("VocalDestello", 0);
+        yield return Say(Pick(closing, 1));
+        row.Fire("VocalDestelloOut", 0);
+        row.Fire("LetraDestello", 1);
+        yield return Say(Pick(closing, 2));
+        row.Fire("LetraDestelloOut", 1);
+        In("letrasnuevas");
+        yield return Say(Pick(closing, 3));
+        row.LeaveAll();
+    }
+}

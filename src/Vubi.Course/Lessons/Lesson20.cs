@@ -1,0 +1,19 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 20: n behind a vowel.</summary>
+public sealed class SoundManagerL20D1R1 : VowelFirst
+{
+    /// <summary>The second line is about both tiles, and they light up.</summary>
+    protected override Steps Opening()
+    {
+        yield return Tell(Pick(opening, 0));
+        foreach (var tile in row.Tiles)
+            tile.SetMiddleColor();
+        yield return Say(Pick(opening, 1));
+        row.LeaveAll();
+        vubi.frontal();
+        yield return Seconds(1);
+    }
+}

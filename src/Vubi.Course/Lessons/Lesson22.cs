@@ -1,0 +1,32 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 22: r behind a vowel.</summary>
+public sealed class SoundManagerL22D1R1 : VowelFirst
+{
+    const int Er = 1;
+
+    /// <summary>"er" stays for the words that are told about it.</summary>
+    public override string Lights(int syllable) => syllable == Er
+        ? "a0/1.5 a1/2 b0-1+sparkle+cheer"
+        : base.Lights(syllable);
+
+    protected override Steps After(int syllable)
+    {
+        if (syllable != Er)
+            yield break;
+        yield return Tell(Pick(between, 0));
+        vubi.celSuave();
+        row.LeaveAll();
+        yield return Lapse;
+    }
+
+    protected override Steps Closing()
+    {
+        yield return Tell(Pick(closing, 0));
+        row.LeaveAll();
+        progresBar.Fire("Out");
+        yield return Seconds(1);
+    }
+}

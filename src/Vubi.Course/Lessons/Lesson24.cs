@@ -1,0 +1,42 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 24: d behind a vowel.</summary>
+public sealed class SoundManagerL24D1R1 : VowelFirst
+{
+    public override LetterBoard[] Boards =>
+    [
+        new("ant", "a e i o u", Place.AboveLeft, InView: true),
+        new("bnt", "d", Place.AboveRight, InView: true),
+    ];
+
+    public override string Lights(int syllable) => syllable < 4
+        ? "a0/1.5 a1/1.8 b0-1+sparkle+cheer/1 out/0"
+        : "a0/1.5 a1/2 b0-1+sparkle/0";
+
+    protected override Steps Intro()
+    {
+        yield return Seconds(3);
+        yield return Tell(Pick(intro, 0));
+        yield return Say(Pick(intro, 1));
+        vubi.frontal();
+        yield return Seconds(4);
+        yield return Tell(Pick(intro, 2));
+        GoOn();
+    }
+
+    protected override Steps Opening()
+    {
+        yield return Tell(Pick(opening, 0));
+        Out("ant");
+        yield return Say(Pick(opening, 1));
+        Out("bnt");
+        yield return Say(Pick(opening, 2));
+        In("ant", "bnt");
+        yield return Seconds(1);
+        row.LeaveAll();
+        vubi.frontal();
+        yield return Seconds(1);
+    }
+}

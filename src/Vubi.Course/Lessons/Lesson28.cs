@@ -1,0 +1,9 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 28: y.</summary>
+public sealed class SoundManagerL28D1R1 : LetterOnBoard
+{
+    public override LetterBoard[] Boards => [new("ManagerY", "y", Place.Middle, InView: true)];
+}

@@ -1,0 +1,21 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 31: z.</summary>
+public sealed class SoundManagerL31D1R1 : LetterOnBoard
+{
+    public override LetterBoard[] Boards =>
+    [
+        new("ManagerZ", "z", Place.Middle, InView: true),
+        new("SC", "s c"),
+    ];
+
+    protected override Steps Explain()
+    {
+        In("SC");
+        yield return Tell(Pick(opening, 0));
+        Out("SC");
+        yield return Say(Pick(opening, 1));
+    }
+}

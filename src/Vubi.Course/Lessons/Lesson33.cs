@@ -1,0 +1,31 @@
+using Vubi.Course.Activities;
+using Vubi.Course.Texts;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 33: w.</summary>
+public sealed class SoundManagerL33D1R1 : LetterOnBoard
+{
+    public override LetterBoard[] Boards =>
+    [
+        new("ManagerW", "w", Place.Middle, InView: true),
+        new("ManagerU", "u"),
+    ];
+
+    public override string Lights(int syllable) => syllable < 4
+        ? "a0/1 a1/1 b0-1+sparkle+cheer/1 out/0"
+        : "a0/1 a1+sparkle+out/0";
+
+    /// <summary>The last syllable leaves while it is still being said.</summary>
+    public override IEnumerable<Utterance> Said(string item, Timeline lights) => item == "wu"
+        ? [new(Speech.OfSounds("u"), 0), new(Speech.OfSyllable(item), 1)]
+        : base.Said(item, lights);
+
+    protected override Steps Explain()
+    {
+        In("ManagerU");
+        yield return Tell(Pick(opening, 0));
+        Out("ManagerU");
+        yield return Tell(Pick(opening, 1));
+    }
+}

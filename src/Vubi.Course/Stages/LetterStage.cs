@@ -1,0 +1,188 @@
+using System.Numerics;
+using Vubi.Course.Activities;
+using Vubi.Course.LessonServices;
+using Vubi.Course.Lessons;
+using Vubi.Course.Shell;
+using Vubi.Course.Texts;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
+using Vubi.Runtime.Paths;
+using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Stages;
+
+/// <summary>The stage of a lesson's first activity: the guide at the left, large, and the letters beside him.</summary>
+public static class LetterStage
+{
+    const string Activity = "letter-presentation";
+
+    /// <summary>The middle of the letters, in pixels of the screen.</summary>
+    static readonly Vector2 Letters = new(330, -30);
+
+    /// <summary>Where two boards above the letters meet, seen from there.</summary>
+    const float Seam = -110;
+
+    static readonly ParticleStyle Magic = LetterTiles.Sparkles with { Burst = 70, Spread = 3.6f, Speed = (3, 6), Life = (.9f, 1.8f) };
+
+    public static void Build(Scene scene, LessonScene lesson)
+    {
+        scene.AddStage(lesson.Book);
+        var director = DirectorOf(lesson.Lesson);
+        scene.Add("SoundManager", o =>
+        {
+            director.timeLapseVoice = .5f;
+            o.Add(director);
+            Record(director, lesson.Lesson);
+            AddSounds(director, lesson);
+        });
+        AddGuide(scene, director, lesson);
+        scene.AddCanvas("Canvas", canvas =>
+        {
+            AddLetters(canvas, director, lesson.Lesson);
+            AddProgress(canvas, director);
+            canvas.AddPause(lesson.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource);
+        });
+    }
+
+    static LetterPresentation DirectorOf(int lesson) => lesson switch
+    {
+        <= 6 => new SoundManagerL1D1R1(),
+        7 => new SoundManagerL7D1R1(),
+        8 => new SoundManagerL8D1R1(),
+        9 => new SoundManagerL9D1R1(),
+        10 => new SoundManagerL10D1R1(),
+        11 => new SoundManagerL11D1R1(),
+        12 => new SoundManagerL12D1R1(),
+        13 => new SoundManagerL13D1R1(),
+        14 => new SoundManagerL14D1R1(),
+        15 => new SoundManagerL15D1R1(),
+        16 => new SoundManagerL16D1R1(),
+        17 => new SoundManagerL17D1R1(),
+        18 => new SoundManagerL18D1R1(),
+        19 => new SoundManagerL19D1R1(),
+        20 => new SoundManagerL20D1R1(),
+        21 => new SoundManagerL21D1R1(),
+        22 => new SoundManagerL22D1R1(),
+        23 => new SoundManagerL23D1R1(),
+        24 => new SoundManagerL24D1R1(),
+        25 => new SoundManagerL25D1R1(),
+        26 => new SoundManagerL26D1R1(),
+        27 => new SoundManagerL27D1R1(),
+        28 => new SoundManagerL28D1R1(),
+        29 => new SoundManagerL29D1R1(),
+        30 => new SoundManagerL30D1R1(),
+        31 => new SoundManagerL31D1R1(),
+        32 => new SoundManagerL32D1R1(),
+        _ => new SoundManagerL33D1R1(),
+    };
+
+    // ---- what is heard
+
+    static void Record(LetterPresentation director, int lesson)
+    {
+        var game = director.Game;
+        director.intro = game.Record(Activity, "intro", lesson);
+        director.opening = game.Record(Activity, "opening", lesson);
+        director.between = lesson is 22 or 29 or 30 ? game.Record(Activity, "between", lesson) : [];
+        director.closing = game.Record(Activity, "closing", lesson);
+        director.letters = [.. CourseBook.Of(game).Texts.Letters(lesson).Items.Select((item, i) =>
+        {
+            var lights = Timeline.Of(director.Lights(i));
+            return game.Record(item, director.Said(item, lights), lights.Seconds);
+        })];
+    }
+
+    static void AddSounds(LetterPresentation director, LessonScene lesson)
+    {
+        SoundSource Source(string name, MixerGroup group) => director.Object.Add(name).Add<SoundSource>(s => s.Group = group);
+        var volumes = Volumes.Of(director.Game);
+        director.voiceSource = Source("Voice", volumes.Voice);
+        director.efxSource = Source("Effects", volumes.Effects);
+        director.jingleSource = Source("Jingle", volumes.Music);
+        director.musicSource = director.Object.Scene.AddMusic(lesson.Landscape);
+    }
+
+    // ---- what is seen
+
+    static void AddGuide(Scene scene, LetterPresentation director, LessonScene lesson)
+    {
+        var guide = scene.Add("Vubi", new Vector2(-13, 1.5f));
+        director.vubi = guide.AddGuide(1.75f);
+        // the first lessons' director lets him go on; later he stands as long as he speaks
+        var intro = new Waypoint(new(-6.2f, -.7f))
+        {
+            Halts = !director.HasTimedIntro,
+            HaltSeconds = director.HasTimedIntro ? 7.5f + director.intro.Sum(clip => clip.Length) : 0,
+        };
+        director.path = guide.Add(new PathMover
+        {
+            Speed = 5,
+            Soft = true,
+            StartsItself = true,
+            Waypoints =
+            [
+                new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral),
+                intro.Calling(director.vubi.frontal).Calling(director.voiceParte1),
+                new(new(-5.9f, .6f)),
+                new Waypoint(new(-5.6f, -.9f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.ParteInteractiva),
+                new(new(0, -.4f)),
+                new(new(13, 1.5f)),
+            ],
+        });
+        director.path.Ended += () => scene.Game.Objects.Find<LevelManager>()!.ALoadLevel($"L{lesson.Lesson}D1R2");
+    }
+
+    static void AddLetters(SceneObject canvas, LetterPresentation director, int lesson)
+    {
+        var shown = CourseBook.Of(canvas.Game).Texts.Letters(lesson).Items.Select((item, i) => director.Shown(i, item)).ToList();
+        var count = shown.Max(text => text.Length);
+        var scale = count > 2 ? 1 : 1.3f;
+        var step = LetterTiles.Size * scale + 20;
+        // from behind the tiles, so that the letters stay readable
+        director.magicD1 = canvas.Add("Magic", Letters).Add(new ParticleSystem { Style = Magic });
+        canvas.Add("Letters", Letters, place =>
+        {
+            director.row = place.Add(new LetterRow { Staying = director.Staying, Step = step });
+            director.row.Tiles = [.. Enumerable.Range(0, count).Select(i => place.AddTile($"Tile{i + 1}", default,
+                [.. shown.Select(text => i < text.Length ? text[i].ToString() : "")], director.InView.Contains(i), scale))];
+            director.row.Set(0);
+            foreach (var board in director.Boards)
+                director.boards.Add(board.Name, AddBoard(place, board, scale, step));
+        });
+    }
+
+    static Animator AddBoard(SceneObject place, LetterBoard board, float scale, float step)
+    {
+        if (board.Place <= Place.Right)
+            return place.AddTile(board.Name, new(board.Place switch { Place.Left => -step / 2, Place.Right => step / 2, _ => 0 }, 0),
+                [board.Letters], board.InView, scale).Object.Get<Animator>();
+        // drawn larger than shown, for its pegs are made for a whole sentence
+        const float scaleOfBoard = .5f;
+        var size = new Vector2(260 + board.Letters.Sum(letter => letter == ' ' ? 60 : 130), 420);
+        var beside = size.X / 2 * scaleOfBoard + 8;
+        return place.Add(board.Name, new(board.Place switch { Place.AboveLeft => Seam - beside, Place.AboveRight => Seam + beside, _ => 0 }, 395), o =>
+        {
+            o.LocalScale = new(scaleOfBoard);
+            o.ComesAndGoes(board.InView, moving =>
+            {
+                moving.AddImage("Board", default, "kit/board", size);
+                moving.AddText("Letters", new(0, 6), size - new Vector2(200, 130), board.Letters, 290);
+            });
+        }).Get<Animator>();
+    }
+
+    static void AddProgress(SceneObject canvas, LetterPresentation director)
+    {
+        var bar = canvas.Add("ProgressBar", new Vector2(Letters.X, -465), o => o.LocalScale = new(.75f));
+        director.progresBar = bar.ComesAndGoes(true, moving =>
+        {
+            moving.AddImage("Back", default, "kit/bar-back");
+            director.progress = moving.AddImage("Fill", default, "kit/bar-fill");
+            director.progress.FillAmount = 0;
+            moving.AddImage("Frame", default, "kit/bar-frame");
+        });
+    }
+}
