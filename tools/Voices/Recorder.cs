@@ -55,9 +55,12 @@ internal sealed partial class Recorder(Synthesizer synthesizer)
     private float[] Speak(Speaker speaker, string text)
     {
         var speed = text.Contains(' ') ? speaker switch { Speaker.Vubi => 135, Speaker.Vavoruv => 130, _ => 150 } : WordSpeed;
-        // Mexicans say "mejicano", the synthesizer doesn't know it.
-        return Studio.Trim(synthesizer.Speak(speaker, MexicoPattern().Replace(text, "$1j$2"), speed));
+        return Studio.Trim(synthesizer.Speak(speaker, Respell(text), speed));
     }
+
+    /// <summary>What the synthesizer doesn't know: mexicano is said with a j, and ll like the y that the child has learnt.</summary>
+    private static string Respell(string text) =>
+        MexicoPattern().Replace(text, "$1j$2").Replace("ll", "y").Replace("Ll", "Y");
 
     private static float[] Finish(float[] samples)
     {

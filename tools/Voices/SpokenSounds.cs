@@ -25,7 +25,7 @@ internal static class SpokenSounds
         "j" => new("x", Studio.Hiss, .45, .4),
         "ks" => new("kss", Studio.Cut, .5, .4),
         "ch" => new("tS", Studio.Cut, .3, .45),
-        "p" or "t" or "k" => new(sound, Studio.Cut, .2, .4),
+        "p" or "t" or "k" => new(sound, Studio.Release, .16, .6),
         "b" or "d" or "g" => new($"{sound}@", Studio.Cut, .12, .6),
         "r" => new("**@", Studio.Cut, .12, .6),
         Phonics.Silence => new("f", Studio.Hiss, .3, .06),

@@ -42,6 +42,15 @@ internal static class Studio
         return Pace.Change(core, core.Length / (seconds * Rate), Rate);
     }
 
+    /// <summary>Lets the breath behind a p, t or k run out: alone, its pop is too short to be understood.</summary>
+    public static float[] Release(float[] samples, double seconds)
+    {
+        var breath = Hiss(samples, seconds);
+        for (var i = 0; i < breath.Length; i++)
+            breath[i] = (i < samples.Length ? samples[i] : 0) + breath[i] * .5f * MathF.Exp(-4f * i / breath.Length);
+        return breath;
+    }
+
     public static float[] Cut(float[] samples, double seconds) => samples[..Math.Min(samples.Length, (int)(seconds * Rate))];
 
     public static void Scale(float[] samples, double factor)
@@ -51,9 +60,9 @@ internal static class Studio
     }
 
     /// <summary>Fades in and out wherever speech meets silence: the synthesizer stops as if cut with scissors.</summary>
-    public static void RoundEdges(float[] samples, double fadeIn = .004, double fadeOut = .035)
+    public static void RoundEdges(float[] samples, double fadeIn = .001, double fadeOut = .035)
     {
-        var gap = Rate / 25;
+        var gap = Rate / 7; // Longer than lips stay closed for a p.
         var start = -1;
         var quiet = 0;
         for (var i = 0; i <= samples.Length; i++)
