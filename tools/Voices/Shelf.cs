@@ -31,9 +31,10 @@ internal sealed class Shelf
     public void Put(string recording, string source, float[] samples)
     {
         var path = PathOf(recording);
+        var draft = path + ".part";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var encoder = Process.Start(new ProcessStartInfo("oggenc",
-            ["--quiet", "--raw", $"--raw-rate={Synthesizer.SampleRate}", "--raw-chan=1", "--resample=44100", "--quality=2", "--serial=1", "-o", path, "-"])
+            ["--quiet", "--raw", $"--raw-rate={Synthesizer.SampleRate}", "--raw-chan=1", "--resample=44100", "--quality=2", "--serial=1", "-o", draft, "-"])
             { RedirectStandardInput = true })!)
         {
             using (var writer = new BinaryWriter(encoder.StandardInput.BaseStream))
@@ -43,8 +44,14 @@ internal sealed class Shelf
             if (encoder.ExitCode != 0)
                 throw new InvalidOperationException($"oggenc could not write {path}");
         }
+
+        // Noted at once: were the tool stopped half way, its files would pass for somebody's recordings.
         lock (made)
-            made[recording] = (Hash(source), HashFile(path));
+        {
+            made[recording] = (Hash(source), HashFile(draft));
+            File.AppendAllLines(ListPath, [Line(recording)]);
+        }
+        File.Move(draft, path, overwrite: true);
     }
 
     /// <summary>Throws away made recordings that nobody says any more, and names real ones of that kind.</summary>
@@ -66,7 +73,9 @@ internal sealed class Shelf
         return left;
     }
 
-    public void Save() => File.WriteAllLines(ListPath, made.Select(entry => $"{entry.Key} {entry.Value.Source} {entry.Value.File}"));
+    public void Save() => File.WriteAllLines(ListPath, made.Keys.Select(Line));
+
+    private string Line(string recording) => $"{recording} {made[recording].Source} {made[recording].File}";
 
     private bool IsOurs(string recording) => made.TryGetValue(recording, out var entry) && entry.File == HashFile(PathOf(recording));
 
