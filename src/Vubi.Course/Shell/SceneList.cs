@@ -1,5 +1,6 @@
 using Vubi.Course.Stages;
 using Vubi.Course.Stages.Home;
+using Vubi.Course.Stages.Flights;
 using Vubi.Runtime;
 using Vubi.Runtime.Scenes;
 
@@ -20,6 +21,7 @@ public static class SceneList
     static Action<Scene, LessonScene> StageOf(LessonScene lesson) => lesson switch
     {
         { Day: 1, Activity: 1 } => LetterStage.Build,
+        { Day: 1, Activity: 2 } => FlightRehearsal.Build,
         _ => (scene, _) => PlaceholderStage.Build(scene, lesson.Book),
     };
 

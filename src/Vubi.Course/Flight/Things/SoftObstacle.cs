@@ -1,0 +1,55 @@
+using System.Numerics;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Physics;
+
+namespace Vubi.Course.Flight.Things;
+
+/// <summary>
+/// What the flyer bumps into. It wobbles, and helps him round: a child that only lets him fly gets past everything.
+/// </summary>
+public sealed class SoftObstacle : Component
+{
+    public const string Bump = "Bump";
+
+    /// <summary>Units a second, and how many more with each second that he is held up. Whoever steers against it gets on, too.</summary>
+    const float Help = 2.6f, MoreHelp = 5;
+
+    float held;
+
+    /// <summary>1 helps him over it, -1 under it, 0 whichever is nearer.</summary>
+    public int Way;
+
+    public Animator? look;
+    public Template? puff;
+
+    protected override void OnContactEnter(Contact contact)
+    {
+        if (contact.Other.Tag != Runner.Player)
+            return;
+        held = 0;
+        Give(contact.Point);
+    }
+
+    /// <summary>A star flies right through it.</summary>
+    protected override void OnTriggerEnter(SceneObject other)
+    {
+        if (other.Tag == Runner.Player)
+            Give(other.Position);
+    }
+
+    void Give(Vector2 place)
+    {
+        look?.Fire(Bump);
+        puff?.Copy(this, place);
+    }
+
+    protected override void OnContactStay(Contact contact)
+    {
+        if (contact.Other.Tag != Runner.Player)
+            return;
+        var way = Way != 0 ? Way : contact.Other.Position.Y >= Object.Position.Y ? 1 : -1;
+        contact.Other.Position += new Vector2(0, way * (Help + MoreHelp * held) * Time.Delta);
+        held += Time.Delta;
+    }
+}

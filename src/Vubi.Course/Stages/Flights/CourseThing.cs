@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Vubi.Course.Stages.Flights;
+
+/// <summary>What can be met on a course.</summary>
+public enum Thing
+{
+    Spark, Ring, StandingHouse, HangingHouse, Cloud, DriftingClouds, Gate, Rock, Star, Fire, Magnet,
+}
+
+/// <summary>A thing and its place. A house is placed by its roof, or by its lower end if it hangs.</summary>
+public readonly record struct CourseThing(Thing What, Vector2 At);
+
+/// <summary>What stands at a bend of the way: something below it, above it, on both sides...</summary>
+public enum Figure { Below, Above, Between, Ring, Cloud, Gate, Drift }

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Vubi.Course.Flight;
+using Vubi.Course.LessonServices;
+using Vubi.Course.Shell;
+using Vubi.Runtime.Cameras;
+using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Paths;
+using Vubi.Runtime.Physics;
+using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Stages.Flights;
+
+/// <summary>
+/// A flight of any lesson and day: the book's country, the course, the flyer and his director. What happens at the book is
+/// the director's affair: he binds it to <see cref="AtBook"/>, and the way to the next scene to <see cref="Left"/>.
+/// </summary>
+public sealed class FlightStage
+{
+    /// <summary>The flyer stands left of the middle, so that the child sees what comes.</summary>
+    const float LookAhead = 2.6f;
+
+    /// <summary>Decibels that make up for the levels which the fades of a flight return to.</summary>
+    const float MusicGain = 14, PowerMusicGain = 6;
+
+    /// <summary>From the last spark to the book, and from there out of sight.</summary>
+    const float ToBook = 9, Out = 16;
+
+    public FlightStage(Scene scene, LessonScene lesson, FlightDirector director)
+    {
+        var profile = new RunnerProfile(lesson.Lesson, lesson.Day);
+        var course = new FlightCourse(lesson);
+        Scene = scene;
+        Display = new FlightDisplay(scene, profile);
+        Runner = scene.AddFlyer(profile, director, Display, new(0, 0));
+        Camera = AddCamera(lesson.Landscape);
+
+        var things = new ThingKit(scene, profile);
+        foreach (var thing in course.Things)
+            things.Add(thing);
+        AddWalls(profile, course.Length);
+        AddWays(course.Length);
+
+        director.Player = Runner;
+        director.path = Runner.splineCheckPoint1;
+        director.vubi = Runner.vubi;
+        director.joystick = Display.JoystickObject;
+        AddSounds(director, profile, lesson);
+    }
+
+    public Scene Scene { get; }
+    public FlightDisplay Display { get; }
+    public Runner Runner { get; }
+    public CameraRig Camera { get; }
+
+    /// <summary>The guide has come to the book, and waits there until his way is resumed.</summary>
+    public event Action? AtBook;
+
+    /// <summary>He has flown out of the picture.</summary>
+    public event Action? Left;
+
+    /// <summary>Where the guide stands at the book.</summary>
+    public Vector2 BookPlace { get; private set; }
+
+    CameraRig AddCamera(string landscape)
+    {
+        var ahead = Runner.Object.Add("Ahead", new Vector2(LookAhead, 0));
+        return Scene.Add("Camera").Add(new CameraRig { Targets = [ahead], HorizontalFollowSmoothness = .3f }, rig =>
+        {
+            var sky = Scene.Add("sky", o => o.Order = -1000);
+            sky.Add<Sprite>().Picture = Scene.Game.Pictures[$"landscapes/{landscape}/sky"];
+            rig.Layers.Add(new ParallaxLayer(sky, 0));
+
+            void Layer(string name, float speed, int order)
+            {
+                var layer = Scene.Add(name, new(0, -DrawList.ViewSize.Y / DrawList.PixelsPerUnit / 2), o => o.Order = order);
+                layer.Add(new Backdrop { Picture = Scene.Game.Pictures[$"landscapes/{landscape}/{name}"] });
+                rig.Layers.Add(new ParallaxLayer(layer, speed));
+            }
+            Layer("far", .12f, -900);
+            Layer("mid", .3f, -800);
+            Layer("near", .6f, -700);
+            Layer("ground", 1, -600);
+            Layer("front", 1.35f, 400);
+        });
+    }
+
+    /// <summary>A wall behind the start, which nobody sees, and the zone where the child has arrived.</summary>
+    void AddWalls(RunnerProfile profile, float end)
+    {
+        Scene.Add("Start", new Vector2(-3, 0)).Add<BoxCollider>(c => c.Size = new(1, 12));
+        Scene.Add(profile.FirstTag, new(end, 0), o =>
+        {
+            o.Tag = profile.FirstTag;
+            o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(1, 12), true));
+        });
+    }
+
+    void AddWays(float end)
+    {
+        BookPlace = new(end + ToBook, -.4f);
+        var flyer = Runner.Object;
+        var bar = flyer.Find<PowerBar>();
+        Runner.splineCheckPoint1.Speed = 6;
+        Runner.splineCheckPoint1.Waypoints.AddRange(
+        [
+            new Waypoint(new(end + 3, .6f)).Calling(() =>
+            {
+                bar?.StopAllPowerUp();
+                Camera.lerpSetOffSetx(Camera.OffsetX, 0);
+                flyer.Get<Runtime.Animation.Animator>().Fire(FlyerKit.Large);
+            }),
+            new Waypoint(BookPlace) { Halts = true }.Calling(() => AtBook?.Invoke()),
+            // from here on he leaves the camera behind
+            new Waypoint(BookPlace + new Vector2(3, .6f)).Calling(Camera.Targets.Clear),
+            new Waypoint(BookPlace + new Vector2(Out, 2)),
+        ]);
+        Runner.splineCheckPoint1.Ended += () => Left?.Invoke();
+    }
+
+    void AddSounds(FlightDirector director, RunnerProfile profile, LessonScene lesson)
+    {
+        var (game, mixer, volumes) = (Scene.Game, new Mixer(), Volumes.Of(Scene.Game));
+        // made anew for each flight, so that a music turned down when the child leaves isn't down in the next
+        var music = mixer.Add("VolumeMusica", new MixerGroup(volumes.Music, MusicGain), FlightDirector.MusicLevel);
+        var power = mixer.Add("VolumenPowerUpMusic", new MixerGroup(volumes.Music, PowerMusicGain), FlightDirector.PowerMusicLevel);
+        var sounds = Scene.Add("Sounds");
+        SoundSource Source(MixerGroup group) => sounds.Add<SoundSource>(s => s.Group = group);
+        (director.efxSource, director.efxSource2, director.powerUpSource) = (Source(volumes.Effects), Source(volumes.Effects), Source(volumes.Effects));
+        director.voiceSource = Source(volumes.Voice);
+        (director.musicSource, director.musicSource2) = (Source(music), Source(music));
+        director.musicPowerUpSource = Source(power);
+        director.musicSource.Loop = director.musicSource2.Loop = director.musicPowerUpSource.Loop = true;
+        (director.mixerMusicBackGround2, director.mixerMusicPowerUp) = (mixer, mixer);
+        director.musicPowerUp = game.Sounds["music/power"];
+        director.DuckMusic = (lesson.Lesson, lesson.Day) is not ((32, 1) or (32, 2) or (33, 1));
+        director.PowerUpFadeSeconds = lesson.Lesson <= 24 ? 5 : 1;
+        director.ListaAciertosVuelos = game.Record("flight", "praise", profile.Lesson);
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Vubi.Course.Flight;
+using Vubi.Course.Flight.Things;
+using Vubi.Course.LessonServices;
+using Vubi.Course.Texts;
+using Vubi.Runtime;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
+using Vubi.Runtime.Paths;
+using Vubi.Runtime.Physics;
+using Vubi.Runtime.Scenes;
+using static Vubi.Runtime.Animation.Curve;
+
+namespace Vubi.Course.Stages.Flights;
+
+/// <summary>Builds the flyer with all that his lesson gives him.</summary>
+public static class FlyerKit
+{
+    /// <summary>In front of what he passes; a ring's front half comes before him.</summary>
+    public const int Order = 100;
+
+    /// <summary>Makes him as large as he is when he talks; fired on the flyer.</summary>
+    public const string Large = "Grande";
+
+    const float LargeSize = 1.5f, SmallSize = .92f;
+
+    static readonly AnimatorLayer Sizes = new AnimatorLayer()
+        .State(new Motion(Large, 1).Scale("Vubi", Still(LargeSize)))
+        .State(new Motion("Vuelo", 1).Scale("Vubi", Still(SmallSize)))
+        .On(Runner.Small, Large, "Vuelo", .6f)
+        .On(Large, "Vuelo", Large, .8f);
+
+    /// <param name="display">The bar and the joystick of the scene.</param>
+    public static Runner AddFlyer(this Scene scene, RunnerProfile profile, FlightDirector director, FlightDisplay display, Vector2 at)
+    {
+        var game = scene.Game;
+        Runner runner = null!;
+        scene.Add(Runner.Player, at, flyer =>
+        {
+            flyer.Tag = Runner.Player;
+            flyer.Order = Order;
+            flyer.Add<Body>();
+            var guide = flyer.Add("Vubi", o => o.Tag = Runner.Player);
+            runner = flyer.Add(new Runner { Profile = profile }, r =>
+            {
+                r.vubi = guide.AddGuide();
+                r.SoundManager = director;
+                r.singleJoystick = display.Joystick;
+                r.damageScreen = display.Damage;
+                r.magic = Sparkles.Template("Magic", Sparkles.Taken);
+                r.teclado = r.joystick = true;
+                r.Ire = game.Sounds["effects/pickup1"];
+                r.magia = game.Sounds["effects/magic"];
+                r.Colision = game.Record("flight", "bump", profile.Lesson);
+                r.splineCheckPoint1 = flyer.Add<PathMover>(p => (p.Name, p.moveToPath, p.Soft) = ("splineCheckPoint1", true, true));
+                r.splineCheckPoint5 = flyer.Add<PathMover>(p => (p.Name, p.moveToPath, p.Soft) = ("splineCheckPoint5", true, true));
+            });
+            guide.Add<CapsuleCollider>(c => c.Size = new(1.3f, 1.15f));
+            flyer.Add<Animator>(a => a.Plan = [Sizes]);
+            AddPowers(flyer, runner, scene);
+        });
+        return runner;
+    }
+
+    static void AddPowers(SceneObject flyer, Runner runner, Scene scene)
+    {
+        var (profile, sounds) = (runner.Profile, scene.Game.Sounds);
+        StarPower? star = null;
+        if (profile.StarPickup || profile.Bar)
+            star = flyer.Add<StarPower>(s =>
+            {
+                s.runner = runner;
+                s.PowerUpStars = AddEffect(flyer, "PowerUpStars", Sparkles.Star);
+                s.ClipPowerUpStars = sounds["effects/star-power"];
+            });
+        if (profile.FirePickup)
+            flyer.Add<FirePower>(f =>
+            {
+                f.runner = runner;
+                f.particlesPowerUpFire = AddEffect(flyer, "Fire", Sparkles.Fire);
+                f.bulletPrefab = Bullets(scene.Game, profile);
+                f.powerUpFire = sounds["effects/shot"];
+                f.pickupClip = profile.Bar ? f.powerUpFire : sounds["effects/star-power"];
+                (f.firePoint, f.firePoint1, f.firePoint2) = (AddMuzzle(flyer, 0), AddMuzzle(flyer, 14), AddMuzzle(flyer, -14));
+            });
+        if (!profile.Bar)
+            return;
+        var field = scene.Add(IreIman.Magnet, o =>
+        {
+            o.Tag = IreIman.Magnet;
+            o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (6, true));
+            o.SetActive(false);
+        });
+        var magnet = flyer.Add<MagnetPower>(m =>
+        {
+            m.runner = runner;
+            m.ireMagnet = field;
+            m.campMagnetic = AddEffect(flyer, "Magnet", Sparkles.Magnet);
+            m.clipPowerUpMagnetic = sounds["effects/magnet-power"];
+        });
+        PowerBar bar = profile.Cars ? new CarPowerBar() : new PowerBar();
+        flyer.Add(bar, b => (b.runner, b.star, b.magnet) = (runner, star!, magnet));
+        (star!.bar, magnet.bar) = (bar, bar);
+    }
+
+    static ParticleSystem AddEffect(SceneObject flyer, string name, ParticleStyle style) =>
+        flyer.Add(name, o => o.Order = -5).Add(new ParticleSystem { Style = style });
+
+    static SceneObject AddMuzzle(SceneObject flyer, float degrees) =>
+        flyer.Add("Muzzle", new(1, 0), o => o.LocalRotation = degrees);
+
+    static Template Bullets(Game game, RunnerProfile profile) => new("Bullet", o =>
+    {
+        o.Order = Order - 5;
+        o.Add<Body>();
+        o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.3f, true));
+        o.Add<Sprite>().Picture = game.Pictures["flight/bullet"];
+        o.Add(profile.Bar ? new BulletNew() : new Bullet(), b =>
+        {
+            b._Bullet = o;
+            b.particulas = Sparkles.Template("Hit", Sparkles.Hit);
+            b.sound = new Template("HitSound", s =>
+            {
+                s.Add<Runtime.Sound.SoundSource>(source => (source.Clip, source.PlaysWhenEnabled) = (game.Sounds["effects/hit"], true));
+                s.Add<DestroyByTime>(d => d.lifetime = 3);
+            });
+        });
+    });
+}
