@@ -46,6 +46,9 @@ public sealed class LetterRow : Component, ILights
                 Tiles[piece].SetFinalColor();
     }
 
+    /// <summary>All of the syllable at once.</summary>
+    public void Paint(Tint tint) => Light(new Light(tint, [.. Enumerable.Range(0, Tiles.Length)]));
+
     public void Leave()
     {
         for (var i = 0; i < Tiles.Length; i++)

@@ -1,5 +1,6 @@
 using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
+using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Lessons;
@@ -18,5 +19,59 @@ public sealed class SoundManagerL1D1R1 : LetterPresentation
         button_Vavoruv!.SetActive(true);
         yield return Seconds(1);
         Game.Instance<TutorialManager>()!.tutorial_1();
+    }
+}
+
+/// <summary>Lessons 1 to 3: the first flights.</summary>
+public sealed class SoundManagerL1D1R2 : PracticeDirector
+{
+    /// <summary>Hangs before him when he speaks of sparks.</summary>
+    public SceneObject ireIntro = null!;
+
+    /// <summary>Shows how to fly and how to read.</summary>
+    public bool tutorial_Video;
+
+    protected override double BookWait => 1;
+
+    protected override Steps Introduce()
+    {
+        yield return Seconds(IntroWait);
+        yield return Tell(Pick(parteInicial, 0));
+        ireIntro.SetActive(true);
+        yield return Say(Pick(parteInicial, 1));
+        progressBar.Object.SetActive(true);
+        yield return Say(Pick(parteInicial, 2));
+        vubi.frontal();
+        progressBar.Object.Get<Animator>().Fire("OUT");
+    }
+
+    protected override void Free()
+    {
+        base.Free();
+        if (tutorial_Video)
+            Run(ShowFlying());
+    }
+
+    Steps ShowFlying()
+    {
+        yield return Seconds(2);
+        Game.Instance<TutorialManager>()!.tutorial_2();
+    }
+
+    protected override void ShowBook()
+    {
+        base.ShowBook();
+        if (tutorial_Video)
+            Game.Instance<TutorialManager>()!.tutorial_3();
+    }
+}
+
+/// <summary>Lessons 1 to 3.</summary>
+public sealed class SoundManagerL1D1R3 : SpeakingDirector
+{
+    protected override void EndDay()
+    {
+        levelmanager.ASetStatLevel(Place.Lesson - 1);
+        base.EndDay();
     }
 }

@@ -7,3 +7,11 @@ public sealed class SoundManagerL7D1R1 : LetterPresentation
 {
     public override bool HasTimedIntro => true;
 }
+
+public sealed class SoundManagerL7D1R2 : PracticeDirector
+{
+    /// <summary>He goes on talking with his hands.</summary>
+    protected override void ShowBook() => Book.SetActive(true);
+}
+
+public sealed class SoundManagerL7D1R3 : SpeakingDirector;

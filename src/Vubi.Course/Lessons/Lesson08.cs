@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Runtime.Animation;
 
 namespace Vubi.Course.Lessons;
 
@@ -7,3 +8,18 @@ public sealed class SoundManagerL8D1R1 : LetterPresentation
 {
     public override bool HasTimedIntro => true;
 }
+
+public sealed class SoundManagerL8D1R2 : PracticeDirector
+{
+    protected override double BookWait => 1;
+
+    /// <summary>The stars fly ahead to the book.</summary>
+    protected override void Free()
+    {
+        progressBar.Object.SetActive(true);
+        progressBar.Object.Get<Animator>().Fire("OUT");
+        base.Free();
+    }
+}
+
+public sealed class SoundManagerL8D1R3 : SpeakingDirector;

@@ -7,3 +7,10 @@ public sealed class SoundManagerL9D1R1 : LetterPresentation
 {
     public override bool HasTimedIntro => true;
 }
+
+public sealed class SoundManagerL9D1R2 : PracticeDirector
+{
+    protected override double BookWait => 1;
+}
+
+public sealed class SoundManagerL9D1R3 : SpeakingDirector;

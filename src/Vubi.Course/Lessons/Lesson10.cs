@@ -25,3 +25,15 @@ public sealed class SoundManagerL10D1R1 : LetterPresentation
         yield return Seconds(1);
     }
 }
+
+public sealed class SoundManagerL10D1R2 : PracticeDirector
+{
+    protected override double BookWait => 1;
+
+    protected override double[] BookPauses => [.5, 0];
+}
+
+public sealed class SoundManagerL10D1R3 : SpeakingDirector
+{
+    protected override bool CheersAtStar => true;
+}

@@ -7,3 +7,7 @@ public sealed class SoundManagerL12D1R1 : LetterPresentation
 {
     public override bool HasTimedIntro => true;
 }
+
+public sealed class SoundManagerL12D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL12D1R3 : SpeakingDirector;

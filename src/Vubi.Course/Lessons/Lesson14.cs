@@ -10,3 +10,7 @@ public sealed class SoundManagerL14D1R1 : LetterPresentation
         ? "a0+hush/1.6 a1+talk/2 b0-1+sparkle+cheer/1 out/0"
         : "a0+hush/1.6 a1+talk/2 b0-1+sparkle/0";
 }
+
+public sealed class SoundManagerL14D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL14D1R3 : SpeakingDirector;

@@ -35,3 +35,7 @@ public sealed class SoundManagerL15D1R1 : LetterPresentation
         yield return Seconds(1);
     }
 }
+
+public sealed class SoundManagerL15D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL15D1R3 : SpeakingDirector;

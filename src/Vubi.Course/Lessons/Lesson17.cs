@@ -32,3 +32,39 @@ public sealed class SoundManagerL17D1R1 : LetterPresentation
         yield return Seconds(2);
     }
 }
+
+public sealed class SoundManagerL17D1R2 : PracticeDirector
+{
+    protected override double[] BookPauses => [.5];
+
+    /// <summary>The e and the i come with sparkles.</summary>
+    protected override void Show(int syllable)
+    {
+        base.Show(syllable);
+        if (syllable is 1 or 2)
+            row.Tiles[2]._ParticlesUltima();
+    }
+
+    /// <summary>After "qui" he tells about the u that says nothing.</summary>
+    protected override Steps After(int syllable)
+    {
+        if (syllable == 2)
+        {
+            vubi.habla();
+            yield return Say(Pick(between, 0));
+            vubi.frontal();
+        }
+        yield return Run(base.After(syllable));
+    }
+}
+
+public sealed class SoundManagerL17D1R3 : SpeakingDirector
+{
+    /// <summary>The e and the i come with sparkles.</summary>
+    protected override void Show(int syllable)
+    {
+        base.Show(syllable);
+        if (syllable is 1 or 2)
+            row.Tiles[2]._ParticlesUltima();
+    }
+}

@@ -53,3 +53,7 @@ public sealed class SoundManagerL19D1R1 : LetterPresentation
         row.LeaveAll();
     }
 }
+
+public sealed class SoundManagerL19D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL19D1R3 : SpeakingDirector;

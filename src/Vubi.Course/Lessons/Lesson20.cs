@@ -17,3 +17,7 @@ public sealed class SoundManagerL20D1R1 : VowelFirst
         yield return Seconds(1);
     }
 }
+
+public sealed class SoundManagerL20D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL20D1R3 : SpeakingDirector;

@@ -30,3 +30,14 @@ public sealed class SoundManagerL22D1R1 : VowelFirst
         yield return Seconds(1);
     }
 }
+
+public sealed class SoundManagerL22D1R2 : PracticeDirector
+{
+    protected override void Free()
+    {
+        base.Free();
+        PlaySingleVoice(Pick(steering, 0));
+    }
+}
+
+public sealed class SoundManagerL22D1R3 : SpeakingDirector;

@@ -40,3 +40,14 @@ public sealed class SoundManagerL24D1R1 : VowelFirst
         yield return Seconds(1);
     }
 }
+
+public sealed class SoundManagerL24D1R2 : PracticeDirector
+{
+    protected override void Free()
+    {
+        PlaySingleVoice(Pick(steering, 0));
+        base.Free();
+    }
+}
+
+public sealed class SoundManagerL24D1R3 : SpeakingDirector;

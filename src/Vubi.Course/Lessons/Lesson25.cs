@@ -9,3 +9,7 @@ public sealed class SoundManagerL25D1R1 : LetterOnBoard
 
     public override string Lights(int syllable) => syllable < 4 ? base.Lights(syllable) : "a0/1.5 a1/1.8 b0-1+sparkle/0";
 }
+
+public sealed class SoundManagerL25D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL25D1R3 : SpeakingDirector;

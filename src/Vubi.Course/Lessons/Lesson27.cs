@@ -15,3 +15,7 @@ public sealed class SoundManagerL27D1R1 : LetterOnBoard
         ? "a0-1/1.5 a2/1.8 b0-2+sparkle+cheer/1 out/0"
         : "a0-1/1.5 a2/1.8 b0-2+sparkle+out/0";
 }
+
+public sealed class SoundManagerL27D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL27D1R3 : SpeakingDirector;

@@ -7,3 +7,7 @@ public sealed class SoundManagerL28D1R1 : LetterOnBoard
 {
     public override LetterBoard[] Boards => [new("ManagerY", "y", Place.Middle, InView: true)];
 }
+
+public sealed class SoundManagerL28D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL28D1R3 : SpeakingDirector;

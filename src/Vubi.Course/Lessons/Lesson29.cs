@@ -39,3 +39,7 @@ public sealed class SoundManagerL29D1R1 : LetterOnBoard
         yield return Lapse;
     }
 }
+
+public sealed class SoundManagerL29D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL29D1R3 : SpeakingDirector;

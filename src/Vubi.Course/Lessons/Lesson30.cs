@@ -95,3 +95,7 @@ public sealed class SoundManagerL30D1R1 : LetterOnBoard
         }
     }
 }
+
+public sealed class SoundManagerL30D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL30D1R3 : SpeakingDirector;

@@ -19,3 +19,7 @@ public sealed class SoundManagerL31D1R1 : LetterOnBoard
         yield return Say(Pick(opening, 1));
     }
 }
+
+public sealed class SoundManagerL31D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL31D1R3 : SpeakingDirector;

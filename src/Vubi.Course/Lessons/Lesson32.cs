@@ -29,3 +29,7 @@ public sealed class SoundManagerL32D1R1 : LetterOnBoard
         yield return Tell(Pick(opening, 5));
     }
 }
+
+public sealed class SoundManagerL32D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL32D1R3 : SpeakingDirector;

@@ -29,3 +29,7 @@ public sealed class SoundManagerL33D1R1 : LetterOnBoard
         yield return Tell(Pick(opening, 1));
     }
 }
+
+public sealed class SoundManagerL33D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL33D1R3 : SpeakingDirector;

@@ -22,6 +22,7 @@ public static class SceneList
     {
         { Day: 1, Activity: 1 } => LetterStage.Build,
         { Day: 1, Activity: 2 } => FlightRehearsal.Build,
+        { Day: 1, Activity: 3 } => SpeakingStage.Build,
         _ => (scene, _) => PlaceholderStage.Build(scene, lesson.Book),
     };
 

@@ -40,7 +40,7 @@ public static class RecorderKit
 
     static Motion Show(string name, string part, bool loop)
     {
-        var motion = new Motion(name, 1.2f, loop);
+        var motion = new Motion(name, 1.2f, loop).Opacity("Moving", Still(1));
         foreach (var each in (string[])["listen", "talk", "stop"])
             motion.Show(each, each == part);
         return motion;

@@ -1,0 +1,201 @@
+using Vubi.Course.Flight;
+using Vubi.Course.LessonServices;
+using Vubi.Course.Texts;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Cameras;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Paths;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Activities;
+
+/// <summary>
+/// Day 1, activity 2: a flight, and in its middle a book with the lesson's syllables. The guide reads each one, then the child
+/// does. A lesson says what it does differently.
+/// </summary>
+public abstract class PracticeDirector : FlightDirector
+{
+    public int Lesson;
+
+    /// <summary>Flies in and waits to be pressed.</summary>
+    public SceneObject Book = null!;
+
+    public LetterRow row = null!;
+
+    /// <summary>The microphone, and a star for each syllable. The scene begins without them.</summary>
+    public SceneObject iconVoice = null!;
+    public StarRow progressBar = null!;
+
+    /// <summary>The party when all is read. Some lessons have none.</summary>
+    public SceneObject? zoom;
+
+    /// <summary>Sounds as the scene begins.</summary>
+    public Clip? Ire_magia;
+
+    /// <summary>What is said before the flight, at the book, after each syllable, and at the end.</summary>
+    public Clip[] parteInicial = [], book = [], aciertos = [], closing = [];
+
+    /// <summary>What some lessons say as the child begins to steer, and between two syllables.</summary>
+    public Clip[] steering = [], between = [];
+
+    /// <summary>The syllables as he reads them, and how they light up meanwhile.</summary>
+    public Clip[] letters = [];
+    public Timeline[] lights = [];
+
+    /// <summary>Seconds without tiles, between one syllable and the next.</summary>
+    public double timewait = .8;
+
+    // ---- what a lesson can do differently
+
+    protected virtual double IntroWait => Lesson < 24 ? 2.5 : 3;
+
+    /// <summary>Seconds before he speaks of the book.</summary>
+    protected virtual double BookWait => 0;
+
+    /// <summary>Seconds to breathe after each line about the book.</summary>
+    protected virtual double[] BookPauses => Lesson switch { < 20 => [0, 0], < 24 => [.2, 0], < 31 => [1, 0], _ => [0, 1] };
+
+    /// <summary>Seconds to breathe after the first syllable.</summary>
+    protected virtual double FirstPause => timeLapseVoice;
+
+    protected virtual Steps Introduce()
+    {
+        yield return Seconds(IntroWait);
+        yield return Tell(Pick(parteInicial, 0));
+        vubi.frontal();
+    }
+
+    /// <summary>The child takes over.</summary>
+    protected virtual void Free() => LetFly();
+
+    protected virtual void ShowBook()
+    {
+        vubi.frontal();
+        Book.SetActive(true);
+    }
+
+    protected virtual void Show(int syllable) => row.Show(syllable);
+
+    /// <summary>After the praise for a syllable.</summary>
+    protected virtual Steps After(int syllable)
+    {
+        if (syllable == 3)
+            vubi.frontal();
+        yield break;
+    }
+
+    protected virtual Steps Close()
+    {
+        Leave();
+        vubi.CelFuerte();
+        vubi.hablaRapido();
+        Celebrate();
+        yield return Say(Pick(closing, 0));
+    }
+
+    protected void Leave()
+    {
+        iconVoice.Get<Animator>().Fire("OUT");
+        progressBar.Object.Get<Animator>().Fire("OUT");
+        row.LeaveAll();
+    }
+
+    protected void Celebrate()
+    {
+        Game.Instance<CameraRig>()!.OffsetX = 0;
+        zoom?.SetActive(true);
+    }
+
+    // ---- the script
+
+    protected override void OnStart()
+    {
+        musicSource.Play();
+        musicSource2?.Play();
+        PlaySingleFx(Ire_magia);
+        ParteInicial();
+    }
+
+    public void ParteInicial() => Run(_ParteInicial());
+
+    Steps _ParteInicial()
+    {
+        if (!debug)
+            yield return Run(Introduce());
+        Free();
+    }
+
+    /// <summary>Called by the path at the book's place, where it waits.</summary>
+    public void PlayInteractive1Part1() => Run(_PlayInteractive1());
+
+    Steps _PlayInteractive1()
+    {
+        if (!debug || Lesson <= 20)
+        {
+            if (BookWait > 0)
+                yield return Seconds(BookWait);
+            vubi.hablaRapido();
+            for (var i = 0; i < book.Length; i++)
+                yield return Say(book[i], BookPauses[i]);
+        }
+        ShowBook();
+    }
+
+    /// <summary>Called by the book itself as soon as it is there.</summary>
+    public void ControlBookIn()
+    {
+        Book.Get<Animator>().Fire("In");
+        Book.Get<PathMover>().StartMove();
+        Book.Get<Button>().Interactable = true;
+    }
+
+    /// <summary>Called by the book's button.</summary>
+    public void PlayInteractive1Part2()
+    {
+        Book.Get<Button>().Interactable = false;
+        Run(_PlayInteractive2());
+    }
+
+    Steps _PlayInteractive2()
+    {
+        iconVoice.SetActive(true);
+        progressBar.Object.SetActive(true);
+        for (var k = 0; k < letters.Length; k++)
+        {
+            Show(k);
+            // once a child knows how it goes, the first books give it more time
+            yield return Seconds(k == 0 ? 1 : k > 1 && Lesson <= 12 ? timewait : timeLapseVoice);
+            vubi.habla();
+            check(k);
+            yield return Say(letters[k], k == 0 ? FirstPause : 0);
+            vubi.frontal();
+            if (!debug)
+                yield return Run(ChildsTurn(() => row.Paint(Tint.Sound)));
+
+            row.Paint(Tint.Syllable);
+            magicD1.Play();
+            progressBar.Light();
+            if (k == letters.Length - 1)
+                break;
+            vubi.CelFuerte();
+            if (k == 3)
+                vubi.hablaRapido();
+            yield return Say(Pick(aciertos, k));
+            yield return Run(After(k));
+            row.LeaveAll();
+            yield return Seconds(timewait);
+        }
+        yield return Run(Close());
+        vubi.frontal();
+        vubi.lateral();
+        FlyOn();
+    }
+
+    /// <summary>Lights a syllable up; nobody waits for it.</summary>
+    public void check(int i)
+    {
+        if (i >= 0 && i < letters.Length)
+            Run(Light(row, lights[i]));
+    }
+}

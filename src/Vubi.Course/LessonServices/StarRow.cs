@@ -1,0 +1,22 @@
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Objects;
+
+namespace Vubi.Course.LessonServices;
+
+/// <summary>As many stars as there is to do; each lights up when its part is done. A child sees how much is left.</summary>
+public sealed class StarRow : Component
+{
+    int lit;
+
+    /// <summary>The lit stars, over the empty ones.</summary>
+    public SceneObject[] stars = [];
+
+    /// <summary>Also after they have left.</summary>
+    public void Come()
+    {
+        Object.SetActive(true);
+        Object.Get<Animator>().Fire("In");
+    }
+
+    public void Light() => stars[lit++].SetActive(true);
+}

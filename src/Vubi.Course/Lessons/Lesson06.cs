@@ -1,0 +1,8 @@
+using Vubi.Course.Activities;
+
+namespace Vubi.Course.Lessons;
+
+/// <summary>Lesson 6: n.</summary>
+public sealed class SoundManagerL6D1R2 : PracticeDirector;
+
+public sealed class SoundManagerL6D1R3 : SpeakingDirector;

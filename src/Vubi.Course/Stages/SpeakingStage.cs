@@ -1,0 +1,101 @@
+using System.Numerics;
+using Vubi.Course.Activities;
+using Vubi.Course.LessonServices;
+using Vubi.Course.Lessons;
+using Vubi.Course.Shell;
+using Vubi.Course.Texts;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
+using Vubi.Runtime.Paths;
+using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Sound;
+using static Vubi.Runtime.Animation.Curve;
+
+namespace Vubi.Course.Stages;
+
+/// <summary>Day 1, activity 3: the guide listens on one side, the tiles and the microphone stand on the other.</summary>
+public static class SpeakingStage
+{
+    const string Activity = "letter-speaking";
+
+    static readonly Vector2 GuidePlace = new(-6, -.7f), Middle = new(310, 60);
+
+    static readonly AnimatorLayer Rays = new AnimatorLayer().State(new Motion("Turning", 24, loop: true).Turn("", t => t * -15));
+
+    /// <summary>The small stars have run together when it appears.</summary>
+    static readonly AnimatorLayer DayStar = new AnimatorLayer().State(
+        new Motion("DayStar", 2).Scale("Star", t => Spring(0, 1, .5f)(t - .5f)).Scale("Rays", t => Spring(0, 1, .6f)(t - .7f)));
+
+    public static void Build(Scene scene, LessonScene place)
+    {
+        var director = Directors.Of<SpeakingDirector>(place);
+        director.Place = place;
+        scene.AddStage(place.Book);
+        scene.Add("SoundManager", o =>
+        {
+            o.Add(director);
+            AddSounds(director, place);
+        });
+        AddGuide(scene, director);
+        scene.AddCanvas("Canvas", canvas =>
+        {
+            AddDayStar(canvas, director);
+            var syllables = SyllableKit.Syllables(CourseBook.Of(scene.Game).Texts.Letters(place.Lesson));
+            director.Syllables = syllables.Count;
+            director.row = canvas.AddSyllables(Middle, syllables);
+            director.progressBar = canvas.AddStars(new(Middle.X, 420), syllables.Count);
+            director.magicD1 = canvas.Add("StarD3", Middle).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 50, Spread = 3 } });
+            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -330));
+            AddBegin(canvas, director);
+            canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
+            director.levelmanager = canvas.FindBelow<LevelManager>()!;
+        });
+    }
+
+    static void AddSounds(SpeakingDirector director, LessonScene place)
+    {
+        var (game, volumes) = (director.Game, Volumes.Of(director.Game));
+        SoundSource Source(string name, MixerGroup group) => director.Object.Add(name).Add<SoundSource>(s => s.Group = group);
+        director.voiceSource = Source("Voice", volumes.Voice);
+        director.efxSource = Source("Effects", volumes.Effects);
+        director.musicSource = director.Object.Scene.AddMusic(place.Landscape);
+        director.recAndPlay = game.Sounds["effects/listen"];
+        director.estrella = game.Sounds["effects/star"];
+        director.terminarRound = game.Sounds["effects/end-of-round"];
+        director.DialogoInicial = game.Record(Activity, "intro", place.Lesson);
+        director.Aciertos = game.Record(Activity, "praise", place.Lesson);
+        director.DialogoFinal = game.Record(Activity, "closing", place.Lesson);
+    }
+
+    /// <summary>He flies in, and the activity begins with him.</summary>
+    static void AddGuide(Scene scene, SpeakingDirector director)
+    {
+        var guide = scene.Add("Vubi", new Vector2(-12, 2));
+        director.vubi = guide.AddGuide(1.75f);
+        guide.Add(new PathMover
+        {
+            Seconds = 2.4f,
+            Soft = true,
+            StartsItself = true,
+            Waypoints = [new Waypoint(new(-12, 2)).Calling(director.Dialogo_Inicial), new(new(-7.5f, .2f)), new(GuidePlace)],
+        });
+    }
+
+    static void AddDayStar(SceneObject canvas, SpeakingDirector director) =>
+        director.panelFinish = canvas.Add("PanelFinish", Middle, panel =>
+        {
+            panel.Add("Rays", rays => rays.AddImage("Picture", default, "shell/map-rays", new(900)).Object.Add<Animator>(a => a.Plan = [Rays]));
+            panel.AddImage("Star", default, "kit/star", new(480));
+            panel.Add<Animator>(a => a.Plan = [DayStar]);
+            panel.SetActive(false);
+        });
+
+    static void AddBegin(SceneObject canvas, SpeakingDirector director)
+    {
+        var button = director.boton = canvas.AddRoundButton("Begin", Middle, "sun", "play", 380, director.Play);
+        button.Clicked += () => button.Object.SetActive(false);
+        button.Object.Hops().SetActive(false);
+    }
+}
