@@ -1,4 +1,5 @@
 using Vubi.Course.Profiles;
+using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
@@ -26,7 +27,7 @@ public sealed class CanvasLeccionesManager : Component
     /// <summary>Lie over the books that sleep.</summary>
     public SceneObject[] Sleeping = [];
 
-    /// <summary>Show the book to go on with.</summary>
+    /// <summary>Show the book to go on with, which also hops.</summary>
     public SceneObject[] Pointers = [];
 
     Picture[][] Covers => [ImageB1, ImageB2, ImageB3, ImageB4, ImageB5, ImageB6];
@@ -41,7 +42,9 @@ public sealed class CanvasLeccionesManager : Component
             var open = b == 0 || PlayerLevelStat >= LessonsInBook * b;
             Lessons[b].Interactable = open;
             Sleeping[b].SetActive(!open);
-            Pointers[b].SetActive(b == Math.Clamp(PlayerLevelStat / LessonsInBook, 0, 5));
+            var next = b == Math.Clamp(PlayerLevelStat / LessonsInBook, 0, 5);
+            Pointers[b].SetActive(next);
+            Lessons[b].Object.Get<Animator>().Enabled = next;
         }
         if (PlayerLevelStat is < 0 or > 36)
             return;

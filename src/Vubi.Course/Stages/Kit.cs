@@ -75,10 +75,12 @@ public static class Kit
             panel.SetActive(false);
         });
 
-    public static void AddRibbon(this SceneObject parent, Vector2 at, string title, string ribbon = "panel-title")
+    public static Text AddRibbon(this SceneObject parent, Vector2 at, string title, string ribbon = "panel-title")
     {
         var room = parent.AddImage("Title", at, "kit/" + ribbon).Object;
-        room.AddText("Words", new(0, 8), new(540, 90), title, 64).Color = Paper;
+        var words = room.AddText("Words", new(0, 8), new(540, 90), title, 64);
+        words.Color = Paper;
+        return words;
     }
 
     /// <summary>The way out of a panel, at its upper right corner.</summary>

@@ -59,5 +59,5 @@ public static class StartUpStage
     }
 
     static Motion Clouds(string name, Func<float, float> away) => new Motion(name, Seconds)
-        .Move("Left", time => -away(time)).Move("Right", away);
+        .Move("Left", time => -away(time)).Move("Right", away).Show("Left").Show("Right");
 }

@@ -1,5 +1,4 @@
 using Vubi.Course.Profiles;
-using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Profiles;
@@ -35,7 +34,7 @@ public class ProfilesTests
         var kept = game.Game.Preferences;
         game.Press("Player2");
         game.Play(0.5);
-        Assert.Equal("¡Hola, Leo!", game.See("Greeting").Get<Text>().Value);
+        Assert.Equal("¡Hola, Leo!", game.Game.Instance<SocialScript>()!.PlayerNameRecord.Value);
         Assert.Equal((1, 30, 3), (kept.Int("PlayerSelected"), kept.Int("PlayerLevel"), kept.Int("PlayerLevelStat")));
         Assert.StartsWith("22213333", Stars(game));
 

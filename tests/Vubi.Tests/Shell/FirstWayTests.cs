@@ -1,5 +1,5 @@
+using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
-using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Shell;
@@ -23,7 +23,7 @@ public class FirstWayTests
             game.Press("Face3");
             game.Press("EditorDone");
             game.Play(0.5);
-            Assert.Equal("¡Hola, Ana!", game.See("Greeting").Get<Text>().Value);
+            Assert.Equal("¡Hola, Ana!", game.Game.Instance<SocialScript>()!.PlayerNameRecord.Value);
 
             game.Press("RecordPlay");
             game.Play(0.5);

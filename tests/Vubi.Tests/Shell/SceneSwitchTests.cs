@@ -13,14 +13,15 @@ public class SceneSwitchTests
     {
         using var game = CourseGame.Open("L1D1R1");
         var manager = game.See("Manager");
+        var picture = game.Game.Show();
         Switch(game).loadScene("L1_Map");
         game.Play(0.95);
         Assert.Equal("L1D1R1", game.Scene());
-        Assert.Equal("Closing", Switch(game).fadeAnimation.State);
+        Assert.Equal(2, picture.Items.Count(item => item.Picture.Name == "shell/curtain"));
         game.Play(0.3);
         Assert.Equal("L1_Map", game.Scene());
         game.Play(1);
-        Assert.Equal("Open", Switch(game).fadeAnimation.State);
+        Assert.DoesNotContain(picture.Items, item => item.Picture.Name == "shell/curtain");
         Assert.Same(manager, game.See("Manager"));
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vubi.Course.Shell;
+using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
@@ -21,9 +22,9 @@ static class BooksCanvas
                 var at = new Vector2(-170 + b % 3 * 430, b < 3 ? 245 : -245);
                 books.Lessons[b] = canvas.AddPictureButton($"Book{b + 1}", at, Size, $"shell/book{b + 1}", open[b]);
                 var book = books.Lessons[b].Object;
-                book.Hops();
+                book.Hops().Get<Animator>().Enabled = false;
                 books.Sleeping[b] = book.AddPictureButton($"Sleeping{b + 1}", default, Size, "shell/book-sleeping", open[b]).Object;
-                books.Pointers[b] = book.AddHand(new(90, -120));
+                books.Pointers[b] = book.AddHand(new(128, -130));
             }
             var covers = Enumerable.Range(1, 6).Select(b => BookCovers.Of(scene.Game.Pictures, b)).ToArray();
             (books.ImageB1, books.ImageB2, books.ImageB3) = (covers[0], covers[1], covers[2]);

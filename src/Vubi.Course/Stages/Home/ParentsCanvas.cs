@@ -13,26 +13,26 @@ static class ParentsCanvas
     public static SceneObject Build(Scene scene, CanvasMenuController menu, SocialScript social) =>
         scene.AddCanvas("canvasParents", canvas =>
         {
-            canvas.AddImage("Paper", new(0, -20), "kit/panel", new(1500, 880)).Object.PopsUp();
+            canvas.AddImage("Paper", new(0, -20), "kit/panel", new(1560, 900)).Object.PopsUp();
             canvas.AddRibbon(new(0, 420), "Para padres", "panel-title-grape");
-            canvas.AddText("About", new(0, 200), new(1260, 300),
+            canvas.AddText("About", new(0, 190), new(1340, 330),
                 "Cada lección enseña una letra en tres días. Un día cada vez es suficiente: así lo aprendido se asienta. " +
-                "Lo que el niño dice al micrófono se oye una vez y no se guarda.", 50).Style = Words.Left(50);
+                "Lo que el niño dice al micrófono se oye una vez y no se guarda.", 58).Style = Words.Left(58);
             canvas.AddRoundButton("ParentsBack", new(-850, 430), "sky", "back", 160, menu.ParentsBack);
 
             var age = AddAgeCheck(canvas);
             SceneObject Row(string name, float y, string color, string icon, string words, Action clicked) => canvas.Add(name + "Row", new(0, y), row =>
             {
-                row.AddRoundButton(name, new(-540, 0), color, icon, 150, clicked);
-                row.AddText("Words", new(100, 0), new(1060, 140), words, 50).Style = Words.Left(50);
+                row.AddRoundButton(name, new(-580, 0), color, icon, 170, clicked);
+                row.AddText("Words", new(110, 0), new(1120, 140), words, 58).Style = Words.Left(58);
             });
             social.Loggin =
             [
-                Row("SignIn", -70, "leaf", "login", "Guardar una copia del progreso", age.CheckPlatform),
-                Row("SignOut", -70, "sea", "logout", "El progreso se copia. Dejar de copiarlo", social.LogginOut),
+                Row("SignIn", -90, "leaf", "login", "Guardar una copia del progreso", age.CheckPlatform),
+                Row("SignOut", -90, "sea", "logout", "El progreso se copia. Dejar de copiarlo", social.LogginOut),
             ];
             SceneObject erase = null!;
-            Row("Erase", -270, "coral", "trash", "Borrar todos los perfiles y ajustes", () => erase.SetActive(true));
+            Row("Erase", -300, "coral", "trash", "Borrar todos los perfiles y ajustes", () => erase.SetActive(true));
             erase = canvas.AddPanel("EraseAll", new(1100, 560), "¿Borrar todo?", sheet =>
             {
                 sheet.AddText("Words", new(0, 80), new(940, 200), "Los tres perfiles y sus estrellas se pierden para siempre.", 56);

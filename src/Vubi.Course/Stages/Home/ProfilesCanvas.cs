@@ -131,17 +131,17 @@ static class ProfilesCanvas
             record.PopsUp();
             record.AddImage("Paper", new(0, -110), "kit/panel", new(1700, 800));
             social.AvatarCanvasRecord = record.AddImage("Avatar", new(-560, 340), "avatars/none", new(300));
-            social.PlayerNameRecord = record.AddText("Greeting", new(80, 390), new(900, 130), "", 100);
+            social.PlayerNameRecord = record.AddRibbon(new(70, 390), "", "panel-title-sea");
             social.LessonStars = new Image[36];
             for (var book = 0; book < 6; book++)
             {
                 var corner = new Vector2(book % 2 == 0 ? -730 : 110, 90 - book / 2 * 220);
-                record.AddImage("Book", corner, $"shell/book{book + 1}", new Vector2(360, 460) * .4f);
+                record.AddImage("Book", corner, $"shell/book{book + 1}", new Vector2(360, 460) * .4f).Picture = BookCovers.Of(pictures, book + 1)[0];
                 for (var i = 0; i < 6; i++)
                     social.LessonStars[6 * book + i] = record.AddImage("Star", corner + new Vector2(130 + 100 * i, 0), "kit/star-closed", new(100));
             }
             record.AddRoundButton("RecordBack", new(-850, 430), "sky", "back", 160, back);
-            record.AddRoundButton("Edit", new(640, 400), "stone", "edit", 130, edit);
-            record.AddRoundButton("RecordPlay", new(820, 380), "sun", "play", 210, play);
+            record.AddRoundButton("Edit", new(560, 400), "stone", "edit", 130, edit);
+            record.Add("Go", new(790, 370), o => o.Hops().AddRoundButton("RecordPlay", default, "sun", "play", 240, play));
         });
 }
