@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework.Graphics;
+using Vubi.Desktop.Pictures;
 using Vubi.Runtime;
 using Vubi.Runtime.Scenes;
 
@@ -37,6 +38,8 @@ public sealed class GameProgram
             return 2;
         }
 
+        // drawing the first picture takes a third of a second longer than the others, which passes while the window opens
+        Task.Run(Rasterizer.WarmUp);
         var game = new Game(new GameSetup
         {
             Scenes = Scenes,

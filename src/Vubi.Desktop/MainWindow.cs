@@ -39,6 +39,8 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
         Window.AllowUserResizing = true;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
+        // after a longer delay the game goes on where it was, or the first words of a scene would be lost in it
+        MaxElapsedTime = TimeSpan.FromSeconds(0.15);
     }
 
     Letterbox Box => new(new Point(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight));

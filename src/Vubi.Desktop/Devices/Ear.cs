@@ -8,7 +8,7 @@ namespace Vubi.Desktop.Devices;
 public sealed class Ear
 {
     /// <summary>An open device that delivers nothing for so many seconds has been unplugged.</summary>
-    const double LongestSilence = 2;
+    const double LongestSilence = 5;
 
     readonly Game game;
     readonly byte[] buffer = new byte[Runtime.Sound.Microphone.Frequency * 2];

@@ -16,16 +16,24 @@ public sealed class Hands
     };
 
     readonly InputState input;
-    readonly HashSet<Key> down = [];
     Vector2 place;
     bool pressed;
 
-    public Hands(InputState input, Microsoft.Xna.Framework.GameWindow window)
+    public Hands(InputState input, GameWindow window)
     {
         this.input = input;
         window.TextInput += (_, typed) => input.Type(typed.Character);
+        window.KeyDown += (_, pressed) => Tell(pressed.Key, input.KeyDown);
+        window.KeyUp += (_, released) => Tell(released.Key, input.KeyUp);
     }
 
+    static void Tell(Keys key, Action<Key> what)
+    {
+        if (Known.TryGetValue(key, out var known))
+            what(known);
+    }
+
+    /// <summary>Once a frame, since the mouse tells only where it is now.</summary>
     public void Move(Letterbox box)
     {
         var mouse = Mouse.GetState();
@@ -38,12 +46,5 @@ public sealed class Hands
         else if (isPressed && now != place)
             input.PointerMove(0, now);
         (place, pressed) = (now, isPressed);
-
-        var keys = Keyboard.GetState();
-        foreach (var (key, known) in Known)
-            if (keys.IsKeyDown(key) && down.Add(known))
-                input.KeyDown(known);
-            else if (keys.IsKeyUp(key) && down.Remove(known))
-                input.KeyUp(known);
     }
 }

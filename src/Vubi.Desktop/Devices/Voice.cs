@@ -10,7 +10,7 @@ sealed class Voice(SoundSource source)
     /// Seconds that it may be beside the game's clock. After a longer stall it goes on where the game is, so that letters
     /// still light up with their sounds.
     /// </summary>
-    const double Tolerance = 0.12;
+    const double Tolerance = 0.18;
 
     int play;
     SoundEffect? rest;

@@ -32,6 +32,14 @@ public static class Rasterizer
         return patches;
     }
 
+    /// <summary>Draws something of everything, so that the libraries are awake when the first picture comes.</summary>
+    public static void WarmUp() => Draw(new Picture("", new(8, 8), default, () => """
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8">
+          <defs><linearGradient id="a" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#FFF"/><stop offset="1" stop-color="#000"/></linearGradient></defs>
+          <g transform="translate(1 1)" opacity="0.5"><path d="M0 0C1 1 2 2 3 3L4 0Z" fill="url(#a)"/><circle r="2" stroke="#000" stroke-width="1"/></g>
+        </svg>
+        """), 1);
+
     static int Pixels(float length, float scale) => Math.Max(1, (int)MathF.Round(length * scale));
 
     /// <summary>The drawing without its other parts.</summary>
