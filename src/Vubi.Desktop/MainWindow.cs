@@ -47,7 +47,10 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
 
     protected override void LoadContent()
     {
-        pictures = new PictureStore(GraphicsDevice, game.Log) { WindowScale = Box.Scale };
+        pictures = new PictureStore(GraphicsDevice, game.Log, () => game.Scenes.Loaded.Append(game.Scenes.Survivors).SelectMany(Drawables).SelectMany(d => d.Pictures))
+        {
+            WindowScale = Box.Scale,
+        };
         painter = new Painter(GraphicsDevice, pictures);
         game.Scenes.Prepare = Prepare;
         if (switches.Fast == 1)
@@ -61,7 +64,7 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
 
     Func<bool> Prepare(Scene scene)
     {
-        var ready = pictures.Prepare(scene.Roots.SelectMany(r => r.AllBelow<Drawable>()).SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
+        var ready = pictures.Prepare(Drawables(scene).SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
         if (shots.Count > 0)
             // the same picture at the same time, however fast the machine is
             while (!ready())
@@ -71,6 +74,8 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
             }
         return ready;
     }
+
+    static IEnumerable<Drawable> Drawables(Scene scene) => scene.Roots.SelectMany(r => r.AllBelow<Drawable>());
 
     static float Detail(Drawable drawable)
     {

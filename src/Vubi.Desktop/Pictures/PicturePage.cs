@@ -12,7 +12,7 @@ public sealed class PicturePage(GraphicsDevice device) : IDisposable
 
     public Texture2D Texture { get; } = new(device, Side, Side, mipmap: true, SurfaceFormat.Color);
 
-    /// <summary>The frame in which something on this page was last shown or prepared.</summary>
+    /// <summary>The last frame in which something on this page was needed, as of the last tidying.</summary>
     public long LastUsed { get; set; }
 
     /// <summary>Finds room and copies the patch there. False when the page is full.</summary>

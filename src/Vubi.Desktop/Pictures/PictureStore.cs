@@ -10,13 +10,14 @@ namespace Vubi.Desktop.Pictures;
 /// Keeps pictures as textures, each as sharp as it is shown. They are drawn on other threads while a scene loads; what is
 /// asked for unprepared is drawn on the spot, so that nothing is ever missing on the screen.
 /// </summary>
-public sealed class PictureStore(GraphicsDevice device, Log log) : IDisposable
+/// <param name="loaded">Every picture that a loaded scene may want to show.</param>
+public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerable<Picture>> loaded) : IDisposable
 {
-    /// <summary>Textures of 21 MB that may lie idle before the oldest goes.</summary>
-    const int IdlePages = 8;
+    /// <summary>Textures of 21 MB that are kept although no loaded scene needs them, since the child may turn back.</summary>
+    const int IdlePages = 2;
 
-    /// <summary>Frames after which a page counts as idle.</summary>
-    const int Idle = 120;
+    /// <summary>Frames from one tidying to the next, and how long what was shown is still kept.</summary>
+    const int TidyEvery = 240;
 
     /// <summary>A picture with more pixels than this for each one shown is worth drawing anew.</summary>
     const float MuchTooLarge = 4;
@@ -40,6 +41,8 @@ public sealed class PictureStore(GraphicsDevice device, Log log) : IDisposable
             underWay.Remove(done.Picture);
             Keep(done.Picture, done.Scale, done.Patches);
         }
+        if (frame % TidyEvery == 0)
+            Tidy();
     }
 
     /// <summary>Has pictures drawn on other threads. The answer turns true when all are there.</summary>
@@ -113,11 +116,7 @@ public sealed class PictureStore(GraphicsDevice device, Log log) : IDisposable
     float Step(float detail) =>
         Math.Clamp(WindowScale * MathF.Pow(2, MathF.Ceiling(MathF.Log2(Math.Max(detail, 1 / 64f)) * 2 - 0.05f) / 2), 1 / 32f, Sharpest);
 
-    void Touch(Drawn drawn)
-    {
-        foreach (var piece in drawn.Pieces)
-            piece.Page.LastUsed = frame;
-    }
+    void Touch(Drawn drawn) => drawn.LastUsed = frame;
 
     void DrawAside(Picture picture, float detail)
     {
@@ -146,13 +145,12 @@ public sealed class PictureStore(GraphicsDevice device, Log log) : IDisposable
         for (var i = 0; i < pieces.Length; i++)
         {
             var (page, corner) = Place(patches[i]);
-            page.LastUsed = frame;
             pieces[i] = new Piece(page, new Rectangle(corner.X, corner.Y, patches[i].Width, patches[i].Height), patches[i].Area);
         }
         if (!pictures.TryGetValue(picture, out var all))
             pictures.Add(picture, all = []);
         all.RemoveAll(d => d.Scale == scale);
-        all.Add(new Drawn(scale, pieces));
+        all.Add(new Drawn(scale, pieces) { LastUsed = frame });
     }
 
     (PicturePage, Point) Place(Patch patch)
@@ -160,26 +158,48 @@ public sealed class PictureStore(GraphicsDevice device, Log log) : IDisposable
         foreach (var page in pages)
             if (page.TryAdd(patch, out var corner))
                 return (page, corner);
-        DropIdlePages();
         var added = new PicturePage(device);
         pages.Add(added);
         added.TryAdd(patch, out var first);
         return (added, first);
     }
 
-    void DropIdlePages()
+    /// <summary>Lets go of the textures that neither the screen nor a loaded scene has needed for a while.</summary>
+    void Tidy()
     {
-        while (pages.Count >= IdlePages && pages.MinBy(p => p.LastUsed) is { } oldest && oldest.LastUsed < frame - Idle)
+        if (pages.Count <= IdlePages)
+            return;
+        var wanted = loaded().ToHashSet();
+        foreach (var page in pages)
+            page.LastUsed = 0;
+        foreach (var (picture, all) in pictures)
         {
-            pages.Remove(oldest);
-            oldest.Dispose();
-            foreach (var (picture, all) in pictures)
-                if (all.RemoveAll(d => d.Pieces.Any(p => p.Page == oldest)) > 0 && all.Count == 0)
-                    pictures.Remove(picture);
+            // of a picture that is only out of sight now, the size shown last is enough
+            if (wanted.Contains(picture))
+                all.MaxBy(d => d.LastUsed)!.LastUsed = frame;
+            foreach (var drawn in all)
+                foreach (var piece in drawn.Pieces)
+                    piece.Page.LastUsed = Math.Max(piece.Page.LastUsed, drawn.LastUsed);
         }
+        foreach (var page in pages.Where(p => p.LastUsed <= frame - TidyEvery).OrderByDescending(p => p.LastUsed).Skip(IdlePages).ToList())
+            Drop(page);
+    }
+
+    void Drop(PicturePage page)
+    {
+        pages.Remove(page);
+        page.Dispose();
+        foreach (var (picture, all) in pictures)
+            if (all.RemoveAll(d => d.Pieces.Any(p => p.Page == page)) > 0 && all.Count == 0)
+                pictures.Remove(picture);
     }
 
     public void Dispose() => pages.ForEach(p => p.Dispose());
 
-    sealed record Drawn(float Scale, Piece[] Pieces);
+    /// <summary>A picture as it was drawn at one scale.</summary>
+    sealed record Drawn(float Scale, Piece[] Pieces)
+    {
+        /// <summary>The frame in which it was last shown, or kept for a scene.</summary>
+        public long LastUsed { get; set; }
+    }
 }
