@@ -1,0 +1,28 @@
+using Vubi.Desktop;
+using Vubi.Runtime.Scenes;
+
+namespace Vubi.Tests.Desktop;
+
+public class SwitchesTests
+{
+    [Theory]
+    [InlineData("--scene Nowhere")]
+    [InlineData("--secne Home")]
+    [InlineData("Home")]
+    [InlineData("--shot")]
+    [InlineData("--at soon")]
+    [InlineData("--at 4,-1")]
+    [InlineData("--fast 0")]
+    [InlineData("--input missing.txt")]
+    public void ASwitchThatMakesNoSenseEndsTheProgramWithCode2(string line) =>
+        Assert.Equal(2, new GameProgram { FirstScene = "Home", Scenes = new Dictionary<string, Action<Scene>> { ["Home"] = _ => { } } }.Run(line.Split(' ')));
+
+    [Fact]
+    public void ShotsAreTakenInTheOrderOfTheirTime()
+    {
+        var switches = Switches.Read(["--shot", "out/map.png", "--at", "12,4,0.5"]);
+        Assert.Equal([(0.5, "out/map-0.5.png"), (4, "out/map-4.png"), (12, "out/map-12.png")],
+            switches.Shots.Select(s => (s.At, s.File.Replace('\\', '/'))));
+        Assert.Equal([(3, "map.png")], Switches.Read(["--at", "3", "--shot", "map.png"]).Shots);
+    }
+}

@@ -1,0 +1,109 @@
+using System.Diagnostics;
+using System.Numerics;
+using SkiaSharp;
+using Vubi.Desktop;
+using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Scenes;
+
+namespace Vubi.Tests.Desktop;
+
+/// <summary>Opens the real window, on a virtual screen where there is one, and looks at photographs of it.</summary>
+public sealed class WindowTests
+{
+    [Fact]
+    public void TheGameShowsItself()
+    {
+        using var shot = Photograph(typeof(GameProgram).Assembly.Location, "--at", "1");
+        Assert.Equal((1280, 720), (shot.Width, shot.Height));
+        var colours = shot.Pixels.Distinct().Count();
+        Assert.True(colours > 100, $"The picture has only {colours} colours");
+    }
+
+    /// <summary>What the scene below shows at places of the full-HD view, counted from its upper left.</summary>
+    [Theory]
+    [InlineData(150, 150, "FF0000", "upper left")]
+    [InlineData(250, 150, "00FF00", "upper right")]
+    [InlineData(150, 250, "0000FF", "lower left")]
+    [InlineData(550, 150, "00FF00", "mirrored")]
+    [InlineData(650, 250, "0000FF", "mirrored")]
+    [InlineData(950, 150, "00FF00", "turned left")]
+    [InlineData(950, 250, "FF0000", "turned left")]
+    [InlineData(1400, 200, "804020", "tinted")]
+    [InlineData(1800, 200, "FF8080", "half transparent")]
+    [InlineData(150, 600, "FFFFFF", "the figure's other part")]
+    [InlineData(250, 600, "0000FF", "one part, with the figure's gradient")]
+    [InlineData(958, 900, "FF8000", "left of the cut through a wide picture")]
+    [InlineData(960, 900, "FF8000", "at the cut")]
+    [InlineData(962, 900, "FF8000", "right of the cut")]
+    public void PicturesStandWhereTheyBelong(int x, int y, string colour, string what)
+    {
+        var (seen, expected) = (Pictures.Value.GetPixel(x * 2 / 3, y * 2 / 3), SKColor.Parse(colour));
+        var off = Math.Max(Math.Abs(seen.Red - expected.Red), Math.Max(Math.Abs(seen.Green - expected.Green), Math.Abs(seen.Blue - expected.Blue)));
+        Assert.True(off <= 2, $"{what}: {seen} in place of {expected}");
+    }
+
+    static readonly Lazy<SKBitmap> Pictures = new(() => Photograph(typeof(WindowTests).Assembly.Location, "window", "--at", "0.2"));
+
+    /// <summary>The other process: the window with the tests' own scene.</summary>
+    public static int Show(string[] switches) => new GameProgram
+    {
+        FirstScene = "Pictures",
+        Scenes = new Dictionary<string, Action<Scene>> { ["Pictures"] = BuildPictures },
+    }.Run(switches);
+
+    static void BuildPictures(Scene scene)
+    {
+        var quarters = Square("""<path fill="red" d="M0 0h100v100h-100z"/><path fill="lime" d="M100 0h100v100h-100z"/><path fill="blue" d="M0 100h100v100h-100z"/>""");
+        var white = Square("""<path fill="white" d="M0 0h200v200h-200z"/>""");
+        const string figure = """
+            <defs><linearGradient id="ink"><stop stop-color="blue"/></linearGradient></defs>
+            <g id="left"><path fill="red" d="M0 0h100v200h-100z"/></g>
+            <g id="right"><path fill="url(#ink)" d="M100 0h100v200h-100z"/></g>
+            """;
+        var wide = new Picture("wide", new(4200, 100), new(2100, 50),
+            () => """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4200 100"><path fill="#FF8000" d="M0 0h4200v100h-4200z"/></svg>""");
+
+        scene.Add("Screen", screen =>
+        {
+            screen.IsCanvas = true;
+            void Put(float x, float y, Picture picture, Color? color = null, float turn = 0, float width = 1, float height = 1) =>
+                screen.Add(picture.Name, new Vector2(x - 960, 540 - y), o =>
+                {
+                    (o.LocalRotation, o.LocalScale) = (turn, new(width, height));
+                    o.Add<Sprite>(s => (s.Picture, s.Color) = (picture, color ?? Color.White));
+                });
+            Put(960, 540, white, width: 10, height: 6);
+            Put(200, 200, quarters);
+            Put(600, 200, quarters, width: -1);
+            Put(1000, 200, quarters, turn: 90);
+            Put(1400, 200, white, Color.Hex("#804020"));
+            Put(1800, 200, white, new Color(1, 0, 0, 0.5f));
+            Put(200, 600, Square(figure, "right"));
+            Put(960, 900, wide);
+        });
+    }
+
+    static Picture Square(string shapes, string? part = null) => new("square", new(200, 200), new(100, 100),
+        () => $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">{shapes}</svg>""") { Part = part };
+
+    static SKBitmap Photograph(string program, params string[] arguments)
+    {
+        var folder = Directory.CreateTempSubdirectory("vubi-window-").FullName;
+        try
+        {
+            var file = Path.Combine(folder, "shot.png");
+            string[] command = ["dotnet", program, .. arguments, "--shot", file, "--data", folder];
+            if (OperatingSystem.IsLinux())
+                command = ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", .. command];
+            using var window = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardError = true })!;
+            var said = window.StandardError.ReadToEnd();
+            window.WaitForExit();
+            Assert.True(window.ExitCode == 0, said);
+            return SKBitmap.Decode(file);
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}
