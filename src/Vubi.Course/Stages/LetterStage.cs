@@ -5,6 +5,7 @@ using Vubi.Course.Lessons;
 using Vubi.Course.Shell;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
+using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
@@ -43,6 +44,8 @@ public static class LetterStage
         {
             AddLetters(canvas, director, lesson.Lesson);
             AddProgress(canvas, director);
+            if (lesson.Lesson == 1)
+                AddHelp(canvas, (SoundManagerL1D1R1)director);
             canvas.AddPause(lesson.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource);
         });
     }
@@ -126,7 +129,9 @@ public static class LetterStage
             [
                 new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral),
                 intro.Calling(director.vubi.frontal).Calling(director.voiceParte1),
-                new(new(-5.9f, .6f)),
+                lesson.Lesson == 1
+                    ? new Waypoint(new(-5.9f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
+                    : new(new(-5.9f, .6f)),
                 new Waypoint(new(-5.6f, -.9f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.ParteInteractiva),
                 new(new(0, -.4f)),
                 new(new(13, 1.5f)),
@@ -172,6 +177,22 @@ public static class LetterStage
                 moving.AddText("Letters", new(0, 6), size - new Vector2(200, 130), board.Letters, 290);
             });
         }).Get<Animator>();
+    }
+
+    /// <summary>Vavoruv explains how the letters light up; he can be asked again.</summary>
+    static void AddHelp(SceneObject canvas, SoundManagerL1D1R1 director)
+    {
+        var tutorials = canvas.AddTutorials(1);
+        var button = canvas.AddButton("Vavoruv", new(-850, -430), "kit/button-grape", scale: .8f, clicked: tutorials.tutorial_1).Object;
+        button.Add("Portrait", new Vector2(0, -108), o =>
+        {
+            o.LocalScale = new(.68f);
+            o.AddFigure("vavoruv/front");
+            foreach (var part in o.AllBelow<Sprite>())
+                part.Visible &= part.Picture!.Part is not ("leg-left" or "leg-right" or "arm-left" or "arm-right" or "body" or "satchel");
+        });
+        button.SetActive(false);
+        director.button_Vavoruv = button;
     }
 
     static void AddProgress(SceneObject canvas, LetterPresentation director)

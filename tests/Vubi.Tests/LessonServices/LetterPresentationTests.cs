@@ -1,4 +1,3 @@
-using Vubi.Course.Shell;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.LessonServices;
@@ -11,9 +10,13 @@ public class LetterPresentationTests
     [MemberData(nameof(Lessons))]
     public void Each_plays_to_its_end_and_leads_on_to_the_flight(int lesson)
     {
-        using var game = new TestGame(SceneList.All);
-        SceneList.MakeSurvivors(game.Game);
-        game.Open($"L{lesson}D1R1");
+        using var game = CourseGame.Open($"L{lesson}D1R1");
+        if (lesson == 1)
+        {
+            game.PlayUntil(() => game.Sees("Tutorial1"), 60);
+            game.Play(1);
+            game.Press("Go");
+        }
         game.PlayUntil(() => game.Game.Scenes.Find($"L{lesson}D1R2") is not null, 240);
     }
 }
