@@ -83,7 +83,7 @@ public sealed class SocialScript : Component
         for (var s = 0; s < CloudServiceGame.Children; s++)
         {
             PlayerAgeText[s].Value = PlayerAgeLong[s].ToString(Time.Culture);
-            PlayerNameLabel[s].Value = PlayerNameString[s];
+            PlayerNameLabel[s].Value = PlayerNameString[s] == "" ? "Nuevo" : PlayerNameString[s];
         }
     }
 

@@ -34,6 +34,13 @@ public static class Kit
         this SceneObject parent, string name, Vector2 at, string color, string icon, float size, Action clicked) =>
         parent.AddButton(name, at, "kit/button-" + color, "kit/icon-" + icon, size / 200, clicked).Sounds();
 
+    /// <summary>Looks like a round button, but only tells what stands beside it.</summary>
+    public static void AddBadge(this SceneObject parent, Vector2 at, float size, string color, string icon)
+    {
+        parent.AddImage("Badge", at, $"kit/button-{color}#up", new(size));
+        parent.AddImage("Icon", at, "kit/icon-" + icon, new(size * .66f));
+    }
+
     /// <summary>For grown-ups: a button with words on it.</summary>
     public static Button AddWordButton(this SceneObject parent, string name, Vector2 at, Vector2 size, string words, Color color, Action clicked)
     {

@@ -46,8 +46,7 @@ static class MenuCanvas
             for (var i = 0; i < lines.Length; i++)
             {
                 var y = 190 - 170 * i;
-                sheet.AddImage("Back", new(-490, y), $"kit/button-{lines[i].Color}#up", new(130));
-                sheet.AddImage("Icon", new(-490, y), "kit/icon-" + lines[i].Icon, new(86));
+                sheet.AddBadge(new(-490, y), 130, lines[i].Color, lines[i].Icon);
                 sheet.AddText("Words", new(80, y), new(940, 150), lines[i].Words, 54).Style = Words.Left(54);
             }
             sheet.AddRoundButton("Close", new(0, -330), "leaf", "ok", 190, () => panel.SetActive(false));

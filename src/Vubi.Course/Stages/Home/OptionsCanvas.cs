@@ -20,21 +20,23 @@ static class OptionsCanvas
             mix.efxSource = canvas.Add<SoundSource>(s => s.Group = volumes.Effects);
             mix.textos = new Text[4];
 
-            canvas.AddImage("Paper", new(0, -20), "kit/panel", new(1360, 860)).Object.PopsUp();
+            canvas.AddImage("Paper", new(0, -20), "kit/panel", new(1400, 880)).Object.PopsUp();
             canvas.AddRibbon(new(0, 410), "Sonido", "panel-title-sea");
-            Slider Row(string name, string icon, int text, float y, Action<float> changed)
+            Slider Row(string name, string words, string color, string icon, int text, float y, Action<float> changed)
             {
-                canvas.AddImage("Icon", new(-530, y), "kit/icon-" + icon, new(120));
-                var slider = canvas.AddSlider(name, new(20, y), 820);
+                canvas.AddBadge(new(-530, y), 140, color, icon);
+                canvas.AddText("Words", new(20, y + 52), new(820, 60), words, 44).Style = Words.Left(44);
+                var slider = canvas.AddSlider(name, new(20, y - 22), 820);
                 (slider.Least, slider.Most, slider.Whole) = (Quietest, 0, true);
                 slider.Changed += changed;
-                mix.textos[text] = canvas.AddText(name + "Value", new(540, y), new(140, 70), "0", 48);
+                mix.textos[text] = canvas.AddText(name + "Value", new(530, y - 22), new(80, 50), "0", 36);
+                canvas.AddText("Unit", new(600, y - 22), new(60, 50), "dB", 36);
                 return slider;
             }
-            menu.MusicVolumeSlider = Row("Music", "music", 1, 230, mix.SetMusicaVolumen);
-            menu.EffectVolumeSlider = Row("Effects", "effects", 0, 70, mix.SetEfectosVolumen);
-            menu.VoiceVolumeSlider = Row("Voice", "voice", 2, -90, mix.SetVoiceVolumen);
-            menu.RecVolumeSlider = Row("Recordings", "microphone", 3, -250, mix.SetRecVolumen);
+            menu.MusicVolumeSlider = Row("Music", "Música", "grape", "music", 1, 230, mix.SetMusicaVolumen);
+            menu.EffectVolumeSlider = Row("Effects", "Efectos", "sun", "effects", 0, 60, mix.SetEfectosVolumen);
+            menu.VoiceVolumeSlider = Row("Voice", "Voces", "sea", "voice", 2, -110, mix.SetVoiceVolumen);
+            menu.RecVolumeSlider = Row("Recordings", "La voz del niño", "coral", "microphone", 3, -280, mix.SetRecVolumen);
             menu.EffectVolumeSlider.Released += _ => mix.PlaySingle(scene.Game.Sounds["effects/star"]);
 
             canvas.AddRoundButton("OptionsBack", new(-850, 430), "sky", "back", 160, () =>
