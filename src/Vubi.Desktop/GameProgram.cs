@@ -17,6 +17,9 @@ public sealed class GameProgram
     /// <summary>Makes the objects that the first scene would have made for all others, when another is opened at once.</summary>
     public Action<Game> MakeSurvivors { get; init; } = _ => { };
 
+    /// <summary>The host name of the web site about the game; without one, no button leads there.</summary>
+    public string? WebSite { get; init; }
+
     /// <summary>Returns the exit code: 2 where the command line makes no sense.</summary>
     public int Run(string[] args)
     {
@@ -43,6 +46,7 @@ public sealed class GameProgram
         var game = new Game(new GameSetup
         {
             Scenes = Scenes,
+            WebSite = WebSite,
             Content = Path.Combine(AppContext.BaseDirectory, "content"),
             Data = switches.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Vubi"),
         });

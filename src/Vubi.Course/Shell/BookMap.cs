@@ -29,6 +29,9 @@ public abstract class BookMap : Component
     /// <summary>Point at the other lessons, one each.</summary>
     public SceneObject[] Pointers = [];
 
+    /// <summary>Points the way back once the whole book is done.</summary>
+    public SceneObject BackPointer = null!;
+
     /// <summary>How a finished lesson looks, and the one to go on with.</summary>
     public ButtonLook DoneLook = null!, NextLook = null!;
 
@@ -102,6 +105,7 @@ public abstract class BookMap : Component
             if (k > 1)
                 Pointers[k - 1].SetActive(next);
         }
+        BackPointer.SetActive(PlayerLevel >= FinishedAt);
     }
 
     public void PanelFinal()

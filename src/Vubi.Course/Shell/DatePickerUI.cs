@@ -35,11 +35,8 @@ public sealed class DatePickerUI : Component
             fechaPlayer = date;
             Calcularimagen();
         },
-        closed: date =>
-        {
-            Game.Log.Write("Dismissed the picker with selected date : " + date.ToString(Time.Culture));
-            fechaPlayer = date;
-        });
+        // whoever closes it without a touch has chosen nothing new
+        closed: date => Game.Log.Write("Dismissed the picker with selected date : " + date.ToString(Time.Culture)));
 
     bool IsGrownUp => Age.Years(fechaPlayer, Time.Clock()) >= edadMinima;
 

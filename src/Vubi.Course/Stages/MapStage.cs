@@ -33,6 +33,7 @@ public static class MapStage
             (map.musicClip, map.star) = (scene.Game.Sounds["music/" + landscape], scene.Game.Sounds["effects/win"]);
             AddLessons(canvas, map, [.. scene.Game.Pictures.Note(picture, "data-stations")!.Split(' ').Select(Place)]);
             map.buttonBack = canvas.AddRoundButton("Back", new(-850, 430), "sky", "back", 160, table.BackLesson1Map).Object;
+            map.BackPointer = map.buttonBack.AddHand(new(50, -50));
             AddPanels(canvas, map);
         });
     }

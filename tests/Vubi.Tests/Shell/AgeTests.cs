@@ -50,6 +50,8 @@ public class AgeTests
         Assert.False(game.See("Continue").Get<Button>().Interactable);
         Born(1985);
         Assert.True(game.Sees("Adult"));
+        game.Press("Calendar");
+        game.Press("DateDone");
         game.Press("Continue");
         game.Play(1.5);
 

@@ -32,8 +32,8 @@ public class BookMapTests
         Assert.Equal(stars, string.Concat(Enumerable.Range(0, 6).Select(i =>
             map.buttonLecciones[i].Get<Button>().Interactable ? $"{map.Stars[i].Count(s => s.Visible)}" : "-")));
         Assert.Equal(stars.Replace("-", "").Length, map.baseImage.Count(b => b.Get<Rotate>().Enabled));
-        if (next > 0)
-            Assert.Equal(next, Array.FindIndex(map.Pointers, p => p.Active) + 1);
+        Assert.Equal(next, Array.FindIndex(map.Pointers, p => p.Active) + 1);
+        Assert.Equal(next == 0, map.BackPointer.ActiveSelf);
     }
 
     [Theory]

@@ -31,6 +31,12 @@ public class FirstWayTests
             game.Arrive("L1_Map");
             game.Press("Lesson1");
             game.Arrive("L1D1R1");
+            game.Press("PauseButton");
+            game.Play(0.5);
+            game.Press("Exit");
+            game.Arrive("L1_Map");
+            game.Press("Lesson1");
+            game.Arrive("L1D1R1");
             game.See("LevelManager").Get<LevelManager>().ASetLevel(3);
             game.See("LevelManager").Get<LevelManager>().Lesson1Map();
             game.Arrive("L1_Map");
