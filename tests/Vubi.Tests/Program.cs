@@ -1,10 +1,12 @@
 using Vubi.Tests.Desktop;
+using Vubi.Tests.Showcase;
 using Vubi.Tests.Storage;
 
-// The tests run in their runner. This is for those that need a process of its own, to end it rudely, say.
+// The tests run in their runner. This is for what needs a process of its own: to be looked at, or to end it rudely.
 return args switch
 {
     ["write-preferences", var folder] => PreferencesTests.WriteForever(folder),
     ["window", .. var switches] => WindowTests.Show(switches),
+    ["showcase", .. var switches] => Showcase.Run(switches),
     _ => 2,
 };

@@ -136,12 +136,15 @@ public sealed class DrawList(Game game)
         }
         // a small panel has smaller corners
         var edge = Math.Min(slice * pixels.M11, Math.Min(size.X, size.Y) / 2);
-        Span<float> fromX = [0, slice, picture.Size.X - slice, picture.Size.X], fromY = [0, slice, picture.Size.Y - slice, picture.Size.Y];
+        // and a shorter middle, since a squeezed one would be blurred
+        var middle = Vector2.Min(picture.Size - new Vector2(2 * slice), (size - new Vector2(2 * edge)) * slice / edge);
+        Span<float> fromX = [0, slice, picture.Size.X - slice], fromY = [0, slice, picture.Size.Y - slice];
+        Span<float> wide = [slice, middle.X, slice], high = [slice, middle.Y, slice];
         Span<float> toX = [0, edge, size.X - edge, size.X], toY = [0, edge, size.Y - edge, size.Y];
         for (var y = 0; y < 3; y++)
             for (var x = 0; x < 3; x++)
                 AddCut(picture, color,
-                    new Area(fromX[x], fromY[y], fromX[x + 1] - fromX[x], fromY[y + 1] - fromY[y]),
+                    new Area(fromX[x], fromY[y], wide[x], high[y]),
                     new Area(corner.X + toX[x], corner.Y - toY[y], toX[x + 1] - toX[x], toY[y + 1] - toY[y]),
                     end, edge / slice);
     }
