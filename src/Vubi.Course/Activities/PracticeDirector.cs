@@ -104,6 +104,7 @@ public abstract class PracticeDirector : FlightDirector
     protected void Celebrate()
     {
         Game.Instance<CameraRig>()!.OffsetX = 0;
+        Book.Get<Animator>().Fire("Out");
         zoom?.SetActive(true);
     }
 
@@ -160,7 +161,6 @@ public abstract class PracticeDirector : FlightDirector
     Steps _PlayInteractive2()
     {
         iconVoice.SetActive(true);
-        progressBar.Object.SetActive(true);
         for (var k = 0; k < letters.Length; k++)
         {
             Show(k);

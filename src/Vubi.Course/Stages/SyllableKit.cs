@@ -21,6 +21,28 @@ public static class SyllableKit
         _ => letters.Items,
     };
 
+    /// <summary>How the tiles light up while a syllable is read out: sound by sound, then as one. Letters that sound as one light together.</summary>
+    public static Timeline Lights(string syllable)
+    {
+        var (steps, first) = ("", 0);
+        var sounds = Phonics.Letters(syllable);
+        for (var i = 1; i <= syllable.Length; i++)
+            if (i == syllable.Length || sounds[i] != Phonics.Silence)
+            {
+                // the ü slips in between two others
+                steps += $"a{first}-{i - 1}/{(syllable[first] == 'ü' ? ".8" : "1")} ";
+                first = i;
+            }
+        return Timeline.Of($"{steps}b0-{syllable.Length - 1}/1");
+    }
+
+    /// <summary>What is heard meanwhile: the sounds that the tiles show, and then the whole item.</summary>
+    public static IEnumerable<Utterance> Said(string syllable, string item)
+    {
+        var said = Narration.Script(ReadingText.Parse(syllable), Lights(syllable));
+        return [.. said.SkipLast(1), said[^1] with { Speech = Speech.OfSyllable(item) }];
+    }
+
     public static LetterRow AddSyllables(this SceneObject canvas, Vector2 at, IReadOnlyList<string> syllables)
     {
         var count = syllables.Max(syllable => syllable.Length);

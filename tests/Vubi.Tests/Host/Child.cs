@@ -1,0 +1,66 @@
+using Vubi.Course.Flight;
+using Vubi.Course.LessonServices;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Input;
+using Vubi.Runtime.Objects;
+
+namespace Vubi.Tests.Host;
+
+/// <summary>
+/// Plays whatever is on the screen as a child does who can't read: presses what calls for it, steers after the sparks, and
+/// speaks when the microphone shows.
+/// </summary>
+public sealed class Child(TestGame game)
+{
+    /// <summary>Seconds between two looks at the screen.</summary>
+    const double Glance = .2;
+
+    /// <summary>What a child presses as soon as it can: a panel's way on, the start, the book.</summary>
+    static readonly string[] Calling = ["Go", "Begin", "Book"];
+
+    Key? held;
+
+    /// <summary>Plays until another scene opens, and says which.</summary>
+    public string PlayOn(double limit = 400)
+    {
+        var scene = game.Scene();
+        for (var end = game.Game.Time.RealNow + limit; game.Scene() == scene; game.Play(Glance))
+        {
+            if (game.Game.Time.RealNow > end)
+                Assert.Fail($"{scene} doesn't end");
+            if (game.Sees("Joystick"))
+                Steer();
+            else
+                Answer();
+        }
+        return game.Scene();
+    }
+
+    void Answer()
+    {
+        Hold(null);
+        if (game.Game.Objects.Find("Microphone")?.Get<Animator>().State == RecorderKitSpeak)
+            game.Say(.6);
+        else if (Array.Find(Calling, name => game.Game.Controls.Reach(name, out _) is not null) is { } calling)
+            game.Press(calling);
+    }
+
+    /// <summary>After the next spark that is still ahead.</summary>
+    void Steer()
+    {
+        var flyer = game.See(Runner.Player).Position;
+        var spark = game.Game.Objects.FindAll("Ire").Select(o => o.Position).Where(at => at.X > flyer.X + .5f).DefaultIfEmpty(flyer).MinBy(at => at.X);
+        Hold((spark.Y - flyer.Y) switch { > .3f => Key.Up, < -.3f => Key.Down, _ => null });
+    }
+
+    void Hold(Key? key)
+    {
+        if (key == held)
+            return;
+        if (held is { } old)
+            game.LetGo(old);
+        held = key;
+        if (key is { } next)
+            game.Hold(next);
+    }
+}
