@@ -1,15 +1,18 @@
 using System.Numerics;
 using Vubi.Course.Activities;
+using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Lessons;
 using Vubi.Course.Shell;
 using Vubi.Course.Stages.Flights;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
+using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
 using Vubi.Runtime.Paths;
+using Vubi.Runtime.Physics;
 using Vubi.Runtime.Scenes;
 using static Vubi.Runtime.Animation.Curve;
 
@@ -47,6 +50,8 @@ public static class PracticeStage
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -400));
         if (place.Lesson is not (23 or 27))
             director.zoom = AddParty(canvas);
+        if (director is SoundManagerL1D1R2 first)
+            first.ireIntro = AddFirstSpark(scene);
         canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
     }
 
@@ -68,6 +73,16 @@ public static class PracticeStage
         director.lights = [.. shown.Select(SyllableKit.Lights)];
         director.letters = [.. shown.Select((syllable, i) => game.Record(letters.Items[i], SyllableKit.Said(syllable, letters.Items[i]), director.lights[i].Seconds))];
     }
+
+    /// <summary>Larger than the others, and right in front of him: he takes it as he sets off.</summary>
+    static SceneObject AddFirstSpark(Scene scene) => scene.Add("IreIntro", new Vector2(3.2f, 0), o =>
+    {
+        o.Tag = Runner.Spark;
+        o.LocalScale = new(2);
+        o.Add("Look", look => look.PopsUp()).Add<Sprite>().Picture = scene.Game.Pictures["flight/spark"];
+        o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.4f, true));
+        o.SetActive(false);
+    });
 
     // ---- the book
 

@@ -1,8 +1,6 @@
 using Vubi.Course.Flight;
-using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Input;
-using Vubi.Runtime.Objects;
 
 namespace Vubi.Tests.Host;
 
@@ -24,7 +22,7 @@ public sealed class Child(TestGame game)
     public string PlayOn(double limit = 400)
     {
         var scene = game.Scene();
-        for (var end = game.Game.Time.RealNow + limit; game.Scene() == scene; game.Play(Glance))
+        for (var end = game.Game.Time.RealNow + limit; game.Game.Scenes.Find(scene) is not null; game.Play(Glance))
         {
             if (game.Game.Time.RealNow > end)
                 Assert.Fail($"{scene} doesn't end");
@@ -33,13 +31,15 @@ public sealed class Child(TestGame game)
             else
                 Answer();
         }
+        game.PlayUntil(() => game.Game.Scenes.Loaded.Count == 1);
+        game.Play(1);
         return game.Scene();
     }
 
     void Answer()
     {
         Hold(null);
-        if (game.Game.Objects.Find("Microphone")?.Get<Animator>().State == RecorderKitSpeak)
+        if (game.Game.Objects.Find("Microphone")?.Get<Animator>().State == "Speak")
             game.Say(.6);
         else if (Array.Find(Calling, name => game.Game.Controls.Reach(name, out _) is not null) is { } calling)
             game.Press(calling);
