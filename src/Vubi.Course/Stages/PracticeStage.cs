@@ -50,9 +50,14 @@ public static class PracticeStage
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -400));
         if (place.Lesson is not (23 or 27))
             director.zoom = AddParty(canvas);
-        if (director is SoundManagerL1D1R2 first)
-            first.ireIntro = AddFirstSpark(scene);
         canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
+        if (director is SoundManagerL1D1R2 first)
+        {
+            first.ireIntro = AddFirstSpark(scene);
+            first.tutorial_Video = place.Lesson == 1;
+            if (first.tutorial_Video)
+                canvas.AddTutorials(2, 3);
+        }
     }
 
     static void Record(PracticeDirector director, LessonScene place)

@@ -4,18 +4,18 @@ using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Activities;
 
-public class FirstDayTests
+/// <summary>The first day of every lesson, from the map and back. Eleven lessons each, so that they are played side by side.</summary>
+public abstract class FirstDayTests(int first)
 {
-    public static TheoryData<int> Lessons => [.. Enumerable.Range(1, 33)];
+    public static TheoryData<int> Eleven => [.. Enumerable.Range(0, 11)];
 
     [Theory]
-    [MemberData(nameof(Lessons))]
-    public void A_child_plays_the_first_day_of_a_lesson_and_gets_a_star(int lesson)
+    [MemberData(nameof(Eleven))]
+    public void A_child_plays_the_first_day_and_gets_a_star(int later)
     {
+        var lesson = first + later;
         var (map, before) = ($"L{LessonScene.BookOf(lesson)}_Map", 9 * (lesson - 1));
         using var game = CourseGame.Open(map, before, lesson - 1);
-        if (game.Sees("panelFinish"))
-            game.Press("FinishClose");
         var stars = Stars();
         game.Press($"Lesson{lesson}");
         game.Arrive($"L{lesson}D1R1");
@@ -30,3 +30,9 @@ public class FirstDayTests
         int Stars() => game.See("Map").Get<BookMap>().Stars[(lesson - 1) % 6].Count(star => star.Visible);
     }
 }
+
+public class FirstDaysFrom1() : FirstDayTests(1);
+
+public class FirstDaysFrom12() : FirstDayTests(12);
+
+public class FirstDaysFrom23() : FirstDayTests(23);

@@ -1,5 +1,5 @@
 using Vubi.Course.Flight;
-using Vubi.Runtime.Animation;
+using Vubi.Course.LessonServices;
 using Vubi.Runtime.Input;
 
 namespace Vubi.Tests.Host;
@@ -26,10 +26,7 @@ public sealed class Child(TestGame game)
         {
             if (game.Game.Time.RealNow > end)
                 Assert.Fail($"{scene} doesn't end");
-            if (game.Sees("Joystick"))
-                Steer();
-            else
-                Answer();
+            Answer();
         }
         game.PlayUntil(() => game.Game.Scenes.Loaded.Count == 1);
         game.Play(1);
@@ -38,19 +35,20 @@ public sealed class Child(TestGame game)
 
     void Answer()
     {
-        Hold(null);
-        if (game.Game.Objects.Find("Microphone")?.Get<Animator>().State == "Speak")
-            game.Say(.6);
-        else if (Array.Find(Calling, name => game.Game.Controls.Reach(name, out _) is not null) is { } calling)
+        if (Array.Find(Calling, name => game.Game.Controls.Reach(name, out _) is not null) is { } calling)
             game.Press(calling);
+        else if (game.Game.Objects.Find<AudioRepeater>()?.iconAnimator.State == "Speak")
+            game.Say(.6);
+        else
+            Hold(game.Sees("Joystick") ? Way() : null);
     }
 
     /// <summary>After the next spark that is still ahead.</summary>
-    void Steer()
+    Key? Way()
     {
         var flyer = game.See(Runner.Player).Position;
         var spark = game.Game.Objects.FindAll("Ire").Select(o => o.Position).Where(at => at.X > flyer.X + .5f).DefaultIfEmpty(flyer).MinBy(at => at.X);
-        Hold((spark.Y - flyer.Y) switch { > .3f => Key.Up, < -.3f => Key.Down, _ => null });
+        return (spark.Y - flyer.Y) switch { > .3f => Key.Up, < -.3f => Key.Down, _ => null };
     }
 
     void Hold(Key? key)
