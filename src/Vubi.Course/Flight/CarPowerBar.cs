@@ -3,7 +3,7 @@ namespace Vubi.Course.Flight;
 /// <summary>The bar of the flight with the cars: after its first magnet it grants stars alone, and shows the fire's icon after them.</summary>
 public sealed class CarPowerBar : PowerBar
 {
-    internal override void StarEnded()
+    public override void StarEnded()
     {
         Musicstop();
         Display.particulaMagnetic.Stop();
@@ -12,7 +12,7 @@ public sealed class CarPowerBar : PowerBar
         (isPowerUp_2, aux1, aux2) = (false, true, false);
     }
 
-    internal override void MagnetEnded()
+    public override void MagnetEnded()
     {
         Musicstop();
         Display.particulaFire.Stop();

@@ -100,7 +100,7 @@ public class PowerBar : Component
 
     // ---- their ends, whether the bar granted them or they lay in the way
 
-    internal virtual void StarEnded()
+    public virtual void StarEnded()
     {
         Musicstop();
         Display.particulaParticle.Stop();
@@ -112,7 +112,7 @@ public class PowerBar : Component
         Display.score = 0;
     }
 
-    internal virtual void MagnetEnded()
+    public virtual void MagnetEnded()
     {
         Musicstop();
         Display.particulaMagnetic.Stop();

@@ -1,3 +1,4 @@
+using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Sound;
@@ -9,10 +10,8 @@ public sealed class RiriZones : Component
 {
     public enum Kind { None, OneFigure, FourGroups, AnyMarkerWithSound }
 
-    public const string Good = "Good";
-
     /// <summary>How many of each group take part.</summary>
-    static readonly int[] GroupSizes = [5, 4, 5, 4];
+    public static readonly int[] GroupSizes = [5, 4, 5, 4];
 
     public static string Tag(int number) => $"Riri{number}";
 
@@ -31,14 +30,14 @@ public sealed class RiriZones : Component
         switch (runner.Profile.Riri)
         {
             case Kind.OneFigure when number == 1:
-                other.FindBelow<Animator>()!.Fire(Good);
+                other.FindBelow<Animator>()!.Fire(Riri.Good);
                 break;
             case Kind.FourGroups:
                 foreach (var figure in Groups[number - 1].Take(GroupSizes[number - 1]))
-                    figure.Fire(Good);
+                    figure.Fire(Riri.Good);
                 break;
             case Kind.AnyMarkerWithSound:
-                other.FindBelow<Animator>()!.Fire(Good);
+                other.FindBelow<Animator>()!.Fire(Riri.Good);
                 runner.SoundManager.PlaySingleFx2(riri);
                 break;
         }

@@ -16,13 +16,19 @@ public sealed class IreIman : Component
     SceneObject? vubi;
     double timeStamp;
 
-    protected override void OnStart() => rb = Object.Get<Body>();
+    /// <summary>It needs no body until it flies.</summary>
+    protected override void OnStart()
+    {
+        rb = Object.Get<Body>();
+        rb.Enabled = false;
+    }
 
     protected override void OnTriggerEnter(SceneObject other)
     {
-        if (other.Tag != Magnet)
+        if (other.Tag != Magnet || vubi is not null)
             return;
         timeStamp = Time.Now;
+        rb.Enabled = true;
         vubi = Game.Objects.Find(Runner.Player);
     }
 

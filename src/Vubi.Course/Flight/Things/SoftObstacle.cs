@@ -20,6 +20,9 @@ public sealed class SoftObstacle : Component
     /// <summary>1 helps him over it, -1 under it, 0 whichever is nearer.</summary>
     public int Way;
 
+    /// <summary>It is on its way itself, and lets him through at once: else it would push him back.</summary>
+    public bool Yields;
+
     public Animator? look;
     public Template? puff;
 
@@ -28,6 +31,8 @@ public sealed class SoftObstacle : Component
         if (contact.Other.Tag != Runner.Player)
             return;
         held = 0;
+        if (Yields)
+            Object.Get<Collider>().IsTrigger = true;
         Give(contact.Point);
     }
 

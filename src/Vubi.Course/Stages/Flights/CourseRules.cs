@@ -25,8 +25,9 @@ public enum Stretch
 public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend, float Room, float Swing, Figure[] Figures)
 {
     /// <summary>A lesson's flights are a little livelier than those of the lesson before, and each book begins gently.</summary>
-    public static CourseRules Of(int lesson)
+    public static CourseRules Of(LessonScene scene)
     {
+        var lesson = scene.Lesson;
         var (book, grown) = ((lesson - 1) / 6, (lesson - 1) % 6 / 5f);
         CourseRules rules = book switch
         {
@@ -43,10 +44,11 @@ public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend,
             _ => new([(Stretch.Village, 36), (Stretch.Magnet, 30), (Stretch.Village, 30), (Stretch.Rocks, 36), (Stretch.Village, 30), (Stretch.Star, 96), (Stretch.Village, 50)], 5.5f, 1.85f, 2.3f,
                 [Figure.Cloud, Figure.Ring, Figure.Between, Figure.Drift, Figure.Gate, Figure.Cloud, Figure.Above]),
         };
-        return lesson switch
+        return (lesson, scene.Day) switch
         {
-            17 => rules with { Bend = 8.5f, Way = [.. rules.Way.Select(part => (part.What, part.Length * 1.4f))] },
-            31 => rules with { Way = [(Stretch.Village, 250)], Swing = 2 },
+            // he is twice as fast here
+            (17, 1) => rules with { Bend = 8.5f, Way = [.. rules.Way.Select(part => (part.What, part.Length * 1.4f))] },
+            (31, 1) => rules with { Way = [(Stretch.Village, 250)], Swing = 2 },
             _ => rules with { Swing = rules.Swing + .3f * grown, Room = rules.Room - .15f * grown },
         };
     }

@@ -6,6 +6,9 @@ namespace Vubi.Course.Stages.Flights;
 public enum Thing
 {
     Spark, Ring, StandingHouse, HangingHouse, Cloud, DriftingClouds, Gate, Rock, Star, Fire, Magnet,
+
+    /// <summary>What single lessons have.</summary>
+    Riri, Car,
 }
 
 /// <summary>A thing and its place. A house is placed by its roof, or by its lower end if it hangs.</summary>

@@ -19,9 +19,10 @@ public sealed class FlightDisplay
     const float JoystickSize = 270;
 
     static readonly AnimatorLayer Entrance = new AnimatorLayer()
-        .State(new Motion("Entrance", 1.2f).Move("", y: Keys((0, 220), (.5f, -14), (.8f, 5), (1.1f, 0))))
+        .State(new Motion("Entrance", 1.2f).Event(.5f, "Shown").Move("", y: Keys((0, 220), (.5f, -14), (.8f, 5), (1.1f, 0))))
         .State(new Motion("Again", .6f).Scale("", Keys((0, 1), (.2f, 1.08f), (.6f, 1))))
-        .On(ProgressBar.Entrance, "Entrance", "Again").Then("Again", "Entrance");
+        .State(new Motion("There", 1))
+        .Then("Entrance", "There").On(ProgressBar.Entrance, "There", "Again").Then("Again", "There");
 
     static readonly AnimatorLayer Icon = new AnimatorLayer()
         .State(new Motion("Away", 1).Scale("", Still(0)))
@@ -92,6 +93,8 @@ public sealed class FlightDisplay
             b.score = FirstScore;
             b.slider = back.Object.Add<Slider>(s => (s.Interactable, s.Fill) = (false, fill));
             (b.progressBarAnimator, b.progressBarHud) = (hud, moves);
+            moves.Bind("Shown", b.lerpFill);
+            moves.Bind("Shown", b.EntradaProgressBarHud);
             (b.magnetic, b.particle) = (AddIcon(hud, "kit/bar-magnet"), AddIcon(hud, "kit/bar-star"));
             (b.fire, b.ghost) = (AddIcon(hud, "kit/bar-fire"), AddIcon(hud, "kit/bar-ghost"));
             b.particulaMagnetic = AddGlow(hud, Color.Hex("#A9ECE8"));

@@ -27,10 +27,11 @@ public sealed class FlightStage
     /// <summary>From the last spark to the book, and from there out of sight.</summary>
     const float ToBook = 9, Out = 16;
 
-    public FlightStage(Scene scene, LessonScene lesson, FlightDirector director)
+    /// <param name="course">Another course than the lesson's own.</param>
+    public FlightStage(Scene scene, LessonScene lesson, FlightDirector director, FlightCourse? course = null)
     {
+        course ??= FlightCourse.Of(lesson);
         var profile = new RunnerProfile(lesson.Lesson, lesson.Day);
-        var course = new FlightCourse(lesson);
         Scene = scene;
         Display = new FlightDisplay(scene, profile);
         Runner = scene.AddFlyer(profile, director, Display, new(0, 0));
@@ -39,6 +40,10 @@ public sealed class FlightStage
         var things = new ThingKit(scene, profile);
         foreach (var thing in course.Things)
             things.Add(thing);
+        if (Runner.Object.Find<RiriZones>() is { } zones)
+            zones.Groups = [.. things.Riris];
+        if (profile.Dragons)
+            Dragons = new DragonFlight(Scene, Runner, Camera, course.Length);
         AddWalls(profile, course.Length);
         AddWays(course.Length);
 
@@ -53,6 +58,9 @@ public sealed class FlightStage
     public FlightDisplay Display { get; }
     public Runner Runner { get; }
     public CameraRig Camera { get; }
+
+    /// <summary>Where the lesson has them.</summary>
+    public DragonFlight? Dragons { get; }
 
     /// <summary>The guide has come to the book, and waits there until his way is resumed.</summary>
     public event Action? AtBook;

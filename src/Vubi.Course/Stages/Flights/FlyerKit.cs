@@ -50,6 +50,7 @@ public static class FlyerKit
                 r.singleJoystick = display.Joystick;
                 r.damageScreen = display.Damage;
                 r.magic = Sparkles.Template("Magic", Sparkles.Taken);
+                r.moveSpeed = profile.BumpSpeed;
                 r.teclado = r.joystick = true;
                 r.Ire = game.Sounds["effects/pickup1"];
                 r.magia = game.Sounds["effects/magic"];
@@ -60,6 +61,10 @@ public static class FlyerKit
             guide.Add<CapsuleCollider>(c => c.Size = new(1.3f, 1.15f));
             flyer.Add<Animator>(a => a.Plan = [Sizes]);
             AddPowers(flyer, runner, scene);
+            if (profile.Riri != RiriZones.Kind.None)
+                flyer.Add<RiriZones>(z => (z.runner, z.riri) = (runner, game.Sounds["effects/thunder-soft"]));
+            if (profile.Cars)
+                flyer.Add<CarZones>(z => z.runner = runner);
         });
         return runner;
     }
@@ -90,6 +95,7 @@ public static class FlyerKit
         var field = scene.Add(IreIman.Magnet, o =>
         {
             o.Tag = IreIman.Magnet;
+            o.Add(new Body { Kind = BodyKind.Kinematic });
             o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (6, true));
             o.SetActive(false);
         });

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vubi.Course.Flight;
 using Vubi.Course.Flight.Things;
+using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
@@ -38,7 +39,12 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
 
     static readonly Template Puff = Sparkles.Template("Puff", Sparkles.Puff);
 
+    const float SmallestHouse = 1.9f;
+
     readonly PictureBook pictures = scene.Game.Pictures;
+
+    /// <summary>The Riris of each zone, where a whole crowd waits.</summary>
+    public List<Animator[]> Riris { get; } = [];
 
     public void Add(CourseThing thing)
     {
@@ -52,6 +58,8 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
             case Thing.DriftingClouds: AddDriftingClouds(thing.At); break;
             case Thing.Gate: AddGate(thing.At); break;
             case Thing.Rock: AddRock(thing.At); break;
+            case Thing.Riri: AddRiri(thing.At); break;
+            case Thing.Car: AddCar(thing.At); break;
             case Thing.Star: AddPickup(thing.At, StarPower.Pickup, "flight/star"); break;
             case Thing.Fire: AddPickup(thing.At, FirePower.Pickup, "flight/fire"); break;
             case Thing.Magnet: AddPickup(thing.At, MagnetPower.Pickup, "flight/magnet"); break;
@@ -98,15 +106,50 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
         o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (1.5f, true));
     });
 
+    /// <summary>He waits on the far side of the way, or a row of him looks on from above.</summary>
+    void AddRiri(Vector2 at)
+    {
+        var number = Riris.Count;
+        var zone = scene.Add(RiriZones.Tag(number + 1), new(at.X, 0), o =>
+        {
+            o.Tag = o.Name;
+            o.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new(.5f, 12), new(-4, 0), true));
+        });
+        Animator Figure(float x, float y, float size) => zone.Add("Riri", new Vector2(x, y), o => o.Order = 20).AddRiri(size);
+
+        if (profile.Riri != RiriZones.Kind.FourGroups)
+            Riris.Add([Figure(0, at.Y > 0 ? -2.3f : 2.6f, .95f)]);
+        else
+            Riris.Add([.. Enumerable.Range(0, RiriZones.GroupSizes[number]).Select(i => Figure(i * 1.7f - 3, i % 2 == 0 ? 3.9f : 3.3f, .5f))]);
+    }
+
+    static readonly AnimatorLayer Drive = new AnimatorLayer()
+        .State(new Motion("Wait", .4f, loop: true).Move("body", y: Swing(.03f, .4f)))
+        .State(new Motion("Drive", 6)
+            .Move("look", t => .9f * t * t, t => .12f * MathF.Abs(MathF.Sin(t * 7)))
+            .Turn("wheel-back", t => -160 * t * t).Turn("wheel-front", t => -160 * t * t))
+        .On("Entrada", "Wait", "Drive");
+
+    /// <summary>It drives along with him for a while.</summary>
+    void AddCar(Vector2 at) => scene.Add("Car", new(at.X, FlightCourse.Ground), o =>
+    {
+        o.Tag = CarZones.Car;
+        o.Order = 10;
+        o.Add("look").AddFigure("flight/car");
+        o.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new(.5f, 12), new(-2, 4), true));
+        o.Add<Animator>(a => a.Plan = [Drive]);
+        o.Add<Palanca>();
+    });
+
     /// <summary>A cloud that sleeps in the way.</summary>
     void AddCloud(Vector2 at) => scene.Add("Cloud", at, o => MakeCloud(o, "flight/cloud1"));
 
-    void MakeCloud(SceneObject o, string picture)
+    SoftObstacle MakeCloud(SceneObject o, string picture)
     {
         o.Tag = Runner.House;
         var look = o.Add("look", l => l.Add<Sprite>().Picture = pictures[picture]).Add<Animator>(a => a.Plan = [Wobble]);
         AddCollider(o, pictures[picture], .6f);
-        o.Add<SoftObstacle>(s => (s.look, s.puff) = (look, Puff));
+        return o.Add<SoftObstacle>(s => (s.look, s.puff) = (look, Puff));
     }
 
     /// <summary>Three that drift against the flyer, one after the other, once he comes near.</summary>
@@ -115,7 +158,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
         Template Drifter(float height) => new("Drifter", o =>
         {
             o.LocalPosition += new Vector2(0, height);
-            MakeCloud(o, "flight/cloud2");
+            MakeCloud(o, "flight/cloud2").Yields = true;
             o.Add<SpeedObstaculoSpawn>();
         });
         var sender = scene.Add("Sender", at + new Vector2(6, 0), o =>
@@ -193,14 +236,14 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
     void AddStandingHouse(Vector2 roof)
     {
         var height = roof.Y - FlightCourse.Ground;
-        if (height > 1.2f)
+        if (height > SmallestHouse)
             AddHouse(height, new(roof.X, FlightCourse.Ground), 1, "flight/house1", "flight/house2");
     }
 
     void AddHangingHouse(Vector2 end)
     {
         var height = FlightCourse.Sky - end.Y;
-        if (height > 1.2f)
+        if (height > SmallestHouse)
             AddHouse(height, new(end.X, FlightCourse.Sky), -1, "flight/house3", "flight/house4");
     }
 

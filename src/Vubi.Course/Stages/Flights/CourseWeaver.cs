@@ -1,0 +1,183 @@
+using System.Numerics;
+using Vubi.Course.Flight;
+
+namespace Vubi.Course.Stages.Flights;
+
+/// <summary>
+/// Makes courses. A course is a thread through the air: houses leave room around it, sparks lie on it. So there is always a
+/// way through, and the sparks show it. Every flight has a thread of its own by the rules of its lesson, the same each time.
+/// </summary>
+sealed class CourseWeaver
+{
+    /// <summary>How far the child flies before the first house.</summary>
+    const float FreeFlight = 14;
+
+    const float Highest = 2.7f, FirstSpark = 5, SparksApart = 1;
+
+    /// <summary>Sparks in a row, and how many are left out after it.</summary>
+    const int Row = 8, Pause = 3;
+
+    /// <summary>A row of sparks leads to each power, and to the book.</summary>
+    const float Lead = 5;
+
+    readonly List<CourseThing> things = [];
+    readonly List<Vector2> thread = [new(0, 0), new(FreeFlight - 5, 0)];
+
+    /// <summary>Bends where nothing stands yet.</summary>
+    readonly List<Vector2> free = [];
+
+    readonly Random chance;
+    readonly CourseRules rules;
+    int figure, rowed, up = 1;
+
+    public CourseWeaver(LessonScene scene)
+    {
+        rules = CourseRules.Of(scene);
+        chance = new Random(scene.Lesson * 10 + scene.Day);
+        figure = chance.Next(rules.Figures.Length);
+        LaySparks(FirstSpark, FreeFlight - 5);
+        foreach (var (stretch, length) in rules.Way)
+        {
+            var from = thread[^1].X;
+            switch (stretch)
+            {
+                case Stretch.Village: AddVillage(from + length); break;
+                case Stretch.Star: AddStarRun(from + length); break;
+                case Stretch.Rocks: AddRocks(from + length); break;
+                case Stretch.Magnet: AddSwarm(from + length); break;
+            }
+        }
+        PlaceGuests(new(scene.Lesson, scene.Day));
+        foreach (var bend in free)
+            AddNeighbour(bend);
+    }
+
+    public FlightCourse Course => new(things, thread[^1].X);
+
+    /// <summary>The thread's height, softly from bend to bend.</summary>
+    float HeightAt(float x)
+    {
+        for (var i = 1; i < thread.Count; i++)
+            if (x < thread[i].X)
+            {
+                var part = Math.Clamp((x - thread[i - 1].X) / (thread[i].X - thread[i - 1].X), 0, 1);
+                return float.Lerp(thread[i - 1].Y, thread[i].Y, part * part * (3 - 2 * part));
+            }
+        return thread[^1].Y;
+    }
+
+    void Add(Thing what, float x, float y) => things.Add(new(what, new(x, y)));
+
+    // ---- the stretches
+
+    void AddVillage(float end)
+    {
+        var from = thread[^1].X;
+        for (var bend = 0; thread[^1].X + 2 * rules.Bend <= end; bend++)
+        {
+            // up and down in turn, now and then twice the same way
+            if (chance.Next(5) > 0)
+                up = -up;
+            var at = new Vector2(thread[^1].X + rules.Bend, Math.Clamp(up * (.4f + .6f * chance.NextSingle()) * rules.Swing, -Highest, Highest));
+            thread.Add(at);
+            if (bend % 2 == 0)
+                AddFigure(at);
+            else
+                free.Add(at);
+        }
+        // in the middle of the sky, where also a child that doesn't steer meets what comes next
+        thread.Add(new(thread[^1].X + rules.Bend, 0));
+        LaySparks(from, thread[^1].X - Lead);
+        rowed = 0;
+        LaySparks(thread[^1].X - Lead, thread[^1].X);
+    }
+
+    void AddFigure(Vector2 at)
+    {
+        var (x, y, room) = (at.X, at.Y, rules.Room);
+        switch (rules.Figures[figure])
+        {
+            case Figure.Below: Add(Thing.StandingHouse, x, y - room); break;
+            case Figure.Above: Add(Thing.HangingHouse, x, y + room); break;
+            case Figure.Between:
+                Add(Thing.StandingHouse, x, y - room);
+                Add(Thing.HangingHouse, x + .6f, y + room);
+                break;
+            case Figure.Ring: Add(Thing.Ring, x, y); break;
+            case Figure.Cloud: Add(Thing.Cloud, x, y - MathF.Sign(y) * (room + .7f)); break;
+            case Figure.Gate: Add(Thing.Gate, x, y); break;
+            case Figure.Drift: Add(Thing.DriftingClouds, x, y); break;
+        }
+        // never the same twice in a row
+        figure = (figure + 1 + chance.Next(rules.Figures.Length - 1)) % rules.Figures.Length;
+    }
+
+    /// <summary>Whom this lesson's flyer meets, at even distances.</summary>
+    void PlaceGuests(RunnerProfile profile)
+    {
+        var (guest, count) = profile.Riri switch
+        {
+            RiriZones.Kind.OneFigure => (Thing.Riri, 1),
+            RiriZones.Kind.None => (Thing.Car, profile.Cars ? 4 : 0),
+            _ => (Thing.Riri, 4),
+        };
+        for (var i = 1; i <= count; i++)
+        {
+            var at = free[free.Count * i / (count + 1)];
+            free.Remove(at);
+            Add(guest, at.X, at.Y);
+        }
+    }
+
+    /// <summary>Something small that keeps well out of the way.</summary>
+    void AddNeighbour(Vector2 at)
+    {
+        if (at.Y > .4f)
+            Add(Thing.StandingHouse, at.X, at.Y - rules.Room - .8f);
+        else if (at.Y < -.4f)
+            Add(Thing.HangingHouse, at.X, at.Y + rules.Room + .8f);
+    }
+
+    void AddStarRun(float end)
+    {
+        var from = thread[^1].X;
+        Add(Thing.Star, from, thread[^1].Y);
+        thread.Add(new(end, 0));
+        for (var x = from + 5; x < end; x += 1.5f)
+            foreach (var side in (int[])[-1, 1])
+                Add(Thing.Spark, x, 1.5f * MathF.Sin((x - from) * .17f) + side * .8f);
+        for (var x = from + 12; x < end - 14; x += 11)
+            Add(Thing.StandingHouse, x, -1.6f + 1.6f * chance.NextSingle());
+    }
+
+    void AddRocks(float end)
+    {
+        var from = thread[^1].X;
+        Add(Thing.Fire, from, thread[^1].Y);
+        thread.Add(new(end, 0));
+        for (var x = from + 9; x < end; x += 6.5f)
+        {
+            var y = HeightAt(x) + 1.3f * (chance.NextSingle() - .5f);
+            Add(Thing.Rock, x, y);
+            for (var i = 0; i < 3; i++)
+                Add(Thing.Spark, x + 2 + i * SparksApart, y);
+        }
+    }
+
+    void AddSwarm(float end)
+    {
+        var from = thread[^1].X;
+        Add(Thing.Magnet, from, thread[^1].Y);
+        thread.Add(new(end, 0));
+        for (var x = from + 5; x < end; x += .6f)
+            Add(Thing.Spark, x, -3.2f + 6.4f * chance.NextSingle());
+    }
+
+    /// <summary>Along the thread, with pauses to breathe.</summary>
+    void LaySparks(float from, float end)
+    {
+        for (var x = from; x < end; x += SparksApart)
+            if (rowed++ % (Row + Pause) < Row && !(things is [.., { What: Thing.Spark } last] && x - last.At.X < SparksApart * .8f))
+                Add(Thing.Spark, x, HeightAt(x));
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Vubi.Course.Flight;
+using Vubi.Course.Stages;
+using Vubi.Course.Stages.Flights;
+using Vubi.Runtime.Input;
+
+namespace Vubi.Tests.Flight;
+
+public class CourseTests
+{
+    public enum Child { LetsHimFly, FollowsTheSparks, HoldsUp, HoldsDown }
+
+    /// <summary>The flights of every lesson lead to the book, whatever the child does; each of their days has one of these children.</summary>
+    [Theory]
+    [InlineData(Child.LetsHimFly, 110)]
+    [InlineData(Child.FollowsTheSparks, 90)]
+    [InlineData(Child.HoldsUp, 150)]
+    [InlineData(Child.HoldsDown, 150)]
+    public void Every_child_reaches_the_book(Child child, double longest) =>
+        Parallel.ForEach(Enumerable.Range(1, 33), lesson =>
+        {
+            var day = (lesson + (int)child) % 3 + 1;
+            var course = FlightCourse.Of(new LessonScene(lesson, day, 2));
+            using var played = new TestFlight(lesson, day, course.Length, [.. course.Things]);
+            var arrived = false;
+            played.Stage.AtBook += () => arrived = true;
+            var input = played.Game.Game.Input;
+            if (child is Child.HoldsUp or Child.HoldsDown)
+                input.KeyDown(child == Child.HoldsUp ? Key.Up : Key.Down);
+            var sparks = new Queue<Vector2>(course.Things.Where(t => t.What == Thing.Spark).Select(t => t.At).OrderBy(at => at.X));
+            while (!arrived)
+            {
+                if (child == Child.FollowsTheSparks)
+                    Follow(played, sparks);
+                played.Game.PlayFrame();
+                Assert.True(played.Seconds < longest, $"L{lesson}D{day}: after {longest} s at {played.Flyer.Position.X:0} of {course.Length:0}");
+            }
+            Assert.InRange(played.Seconds, 25, longest);
+        });
+
+    static void Follow(TestFlight flight, Queue<Vector2> sparks)
+    {
+        var (place, input) = (flight.Flyer.Position, flight.Game.Game.Input);
+        while (sparks.TryPeek(out var passed) && passed.X < place.X + .3f)
+            sparks.Dequeue();
+        var up = sparks.TryPeek(out var next) ? next.Y - place.Y : 0;
+        input.KeyUp(up > 0 ? Key.Down : Key.Up);
+        if (Math.Abs(up) > .2f)
+            input.KeyDown(up > 0 ? Key.Up : Key.Down);
+        else
+            input.KeyUp(up > 0 ? Key.Up : Key.Down);
+    }
+}

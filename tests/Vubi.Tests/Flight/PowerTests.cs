@@ -1,0 +1,245 @@
+using Vubi.Course.Flight;
+using Vubi.Course.Stages.Flights;
+using Vubi.Runtime.Particles;
+using Vubi.Runtime.Physics;
+
+namespace Vubi.Tests.Flight;
+
+public class PowerTests
+{
+    /// <summary>Speed and whether houses let him through, from the moment at which he takes a star until it is over.</summary>
+    [Theory]
+    [InlineData(7, 1, "8.0 out, 9.0 6 solid", 10.5f)]
+    [InlineData(8, 3, "10.0 out, 11.0 6 solid", 12f)]
+    [InlineData(12, 3, "10.0 out, 11.0 6 solid", 10.5f)]
+    [InlineData(16, 3, "10.0 out, 11.0 6 solid", 10.5f)]
+    [InlineData(19, 1, "10.1 out, 11.1 3 solid", 10.5f)]
+    [InlineData(19, 2, "10.1 out, 10.3 3 solid", 10.5f)]
+    [InlineData(28, 1, "10.2 out, 11.2 3 solid", 10.5f)]
+    [InlineData(31, 2, "10.1 out, 10.3 3 solid", 10.5f)]
+    [InlineData(33, 1, "10.1 out, 11.1 3 solid", 10.5f)]
+    public void A_star_lasts_as_long_as_its_lesson_says(int lesson, int day, string course, float speed)
+    {
+        using var flight = new TestFlight(lesson, day);
+        flight.Flyer.Get<StarPower>().Begin();
+        Assert.Equal((speed, true), (flight.Runner.moveSpeed, flight.Runner.Shape.IsTrigger));
+        flight.Play(.3);
+        Assert.Equal("PowerUpStar", flight.Runner.vubi.animatorVubi.Clip);
+        Assert.Equal(course, flight.Watch(11.5, () => flight.Runner.Shape.IsTrigger
+            ? flight.Runner.vubi.animatorVubi.Clip == "PowerUpStar" ? "star" : "out"
+            : $"{flight.Runner.moveSpeed} solid").Replace(" star,", "").ShiftedBy(.3));
+    }
+
+    [Theory]
+    [InlineData(6, "", "", "")]
+    [InlineData(12, "star-power", "", "")]
+    [InlineData(13, "star-power", "star-power", "")]
+    [InlineData(22, "star-power", "shot", "magnet-power")]
+    [InlineData(27, "", "", "")]
+    [InlineData(31, "", "", "")]
+    [InlineData(33, "star-power", "shot", "magnet-power")]
+    public void What_lies_in_the_way_is_taken_only_where_the_lesson_knows_it(int lesson, string star, string fire, string magnet)
+    {
+        using var flight = new TestFlight(lesson);
+        string Take(string tag)
+        {
+            flight.SoundManager.powerUpSource.Stop();
+            var taken = !flight.Meet(tag).Alive;
+            var heard = TestFlight.NameOf(flight.SoundManager.powerUpSource).Replace("effects/", "");
+            Assert.Equal(taken, heard != "");
+            return heard;
+        }
+        Assert.Equal((star, fire, magnet), (Take("PowerUpStar"), Take("PowerUpFire"), Take("PowerUpMagnet")));
+    }
+
+    [Fact]
+    public void A_fire_shoots_its_volleys_and_the_camera_looks_ahead_meanwhile()
+    {
+        using var flight = new TestFlight(13);
+        var fire = flight.Flyer.Get<FirePower>();
+        (fire.numeroDisparos, fire.velocidadDisparo) = (3, .5f);
+        flight.Meet(FirePower.Pickup);
+        Assert.Equal(8, flight.Runner.moveSpeed);
+        Assert.Equal("0.5 6, 1.0 9, 1.2 6, 1.5 6 done, 1.7 3 done", flight.Watch(2, () =>
+            flight.Game.Game.Objects.FindAll("Bullet(Clone)").Count() + (fire.particlesPowerUpFire.Playing ? "" : " done")));
+        Assert.Equal(6, flight.Runner.moveSpeed);
+        flight.Play(2);
+        Assert.InRange(flight.Camera.OffsetX, 0, .1f);
+    }
+
+    [Fact]
+    public void A_magnet_draws_sparks_from_afar_into_the_bar()
+    {
+        using var flight = new TestFlight(19, 1, 1000, [.. Enumerable.Range(0, 20).Select(i => new CourseThing(0, new(4 + i, i % 2 * 6 - 3)))]);
+        var before = flight.Bar.score;
+        flight.Meet(MagnetPower.Pickup);
+        flight.Play(5);
+        Assert.InRange(flight.Bar.score - before, 15 * .006f, 20.5f * .006f);
+        Assert.InRange(flight.Camera.OffsetX, 4.4f, 4.5f);
+        flight.Play(5.1);
+        Assert.InRange(flight.Camera.OffsetX, 0, .1f);
+        Assert.False(flight.Flyer.Get<MagnetPower>().ireMagnet.Active);
+    }
+
+    // ---- the bar
+
+    /// <summary>
+    /// What a full bar grants, by what went before. The flags: a magnet of the bar lasts (M), a star in its place (S), no
+    /// magnet next (m), no star next (s), full again during such a star (f).
+    /// </summary>
+    [Theory]
+    [InlineData("", "full", "star magnet M")]
+    [InlineData("s", "full", "magnet M")]
+    [InlineData("M", "full", "star Sm")]
+    [InlineData("m", "full", "star m")]
+    [InlineData("Sm", "full", "Smf")]
+    [InlineData("Smf", "full", "Smf")]
+    [InlineData("Ms", "full", "magnet M")]
+    [InlineData("ms", "full", "ms")]
+    [InlineData("M", "magnet ends", "m")]
+    [InlineData("s", "magnet ends", "ms")]
+    [InlineData("M", "star ends", "Ms")]
+    [InlineData("m", "star ends", "s")]
+    [InlineData("Sm", "star ends", "s")]
+    [InlineData("Smf", "star ends", "s")]
+    [InlineData("ms", "star ends", "s")]
+    public void A_full_bar_grants_the_powers_in_turn(string before, string happens, string after)
+    {
+        using var flight = new TestFlight(27);
+        var (bar, heard) = (flight.Flyer.Get<PowerBar>(), new List<string>());
+        flight.Game.Game.Log.Written += heard.Add;
+        (bar.isPowerUp_1, bar.isPowerUp_2) = (before.Contains('M'), before.Contains('S'));
+        (bar.aux1, bar.aux2, bar.aux3) = (before.Contains('m'), before.Contains('s'), before.Contains('f'));
+        flight.Bar.score = 1;
+        switch (happens)
+        {
+            case "full": bar.PowerUp(); break;
+            case "star ends": bar.StarEnded(); break;
+            case "magnet ends": bar.MagnetEnded(); break;
+        }
+        heard.Add((bar.isPowerUp_1 ? "M" : "") + (bar.isPowerUp_2 ? "S" : "") + (bar.aux1 ? "m" : "") + (bar.aux2 ? "s" : "") + (bar.aux3 ? "f" : ""));
+        Assert.Equal(after, string.Join(' ', heard));
+        Assert.Equal(after.Contains(' ') || before == "Smf" && happens == "star ends" ? 0 : 1, flight.Bar.score);
+    }
+
+    [Fact]
+    public void From_an_empty_bar_the_167th_spark_brings_both_powers_and_later_they_come_in_turn()
+    {
+        using var flight = new TestFlight(25);
+        var (bar, heard) = (flight.Flyer.Get<PowerBar>(), new List<string>());
+        flight.Game.Game.Log.Written += heard.Add;
+        flight.Bar.score = 0;
+        var sparks = 0;
+        for (var full = 0; full < 4; full++)
+        {
+            do
+            {
+                flight.Meet(Runner.Spark);
+                sparks++;
+            }
+            while (flight.Bar.score > 0);
+            if (full == 0)
+                Assert.Equal(167, sparks);
+            flight.Play(13);
+        }
+        Assert.Equal("star magnet magnet star magnet", string.Join(' ', heard));
+    }
+
+    /// <summary>The bar fills while its magnet lasts, he has just bumped, and a fire burns: nothing of all that stays behind.</summary>
+    [Fact]
+    public void A_star_in_the_magnets_place_ends_all_that_went_on()
+    {
+        using var flight = new TestFlight(20);
+        var bar = flight.Flyer.Get<PowerBar>();
+        (bar.aux2, flight.Bar.score) = (true, 1);
+        bar.PowerUp();
+        flight.Play(2);
+        flight.Meet(FirePower.Pickup);
+        flight.Bump();
+        flight.Bar.score = 1;
+        bar.PowerUp();
+        flight.Play(.2);
+        Assert.False(flight.Flyer.Get<FirePower>().particlesPowerUpFire.Playing || bar.magnet.campMagnetic.Playing || bar.magnet.ireMagnet.Active);
+        flight.Game.Touch(new(0, 0));
+        flight.Game.MoveTo(new(200, 0), .05);
+        var from = flight.Flyer.Position.X;
+        flight.Play(1);
+        Assert.InRange(flight.Flyer.Position.X - from, 14, 17);
+    }
+
+    [Theory]
+    [InlineData(25, false, "Frontal", true, true)]
+    [InlineData(25, true, "Salida", true, true)]
+    [InlineData(32, false, "Frontal", true, false)]
+    [InlineData(33, false, "Frontal", true, false)]
+    public void On_the_way_to_the_book_no_power_is_seen_or_heard(int lesson, bool way, string clip, bool powerMusicEnds, bool musicComesBack)
+    {
+        foreach (var star in (bool[])[true, false])
+        {
+            using var flight = new TestFlight(lesson);
+            var bar = flight.Flyer.Get<PowerBar>();
+            flight.SoundManager.DuckMusic = true;
+            if (star)
+                bar.powerupStar();
+            else
+                bar.powerupMagnet();
+            flight.Play(5);
+            (flight.Runner.ischeckPoint, flight.Runner.ischeckPoint2) = (!way, way);
+            bar.StopAllPowerUp();
+            Assert.False(flight.Runner.Shape.IsTrigger || bar.magnet.ireMagnet.Active || bar.star.PowerUpStars.Playing);
+            flight.Play(1.4);
+            Assert.Equal(way ? clip : "VueloFrontal", flight.Runner.vubi.animatorVubi.Clip);
+            Assert.Equal(powerMusicEnds, !flight.SoundManager.musicPowerUpSource.Playing);
+            flight.SoundManager.mixerMusicBackGround2.Get("VolumeMusica", out var level);
+            Assert.Equal(musicComesBack ? -20 : -80, level, 1f);
+        }
+    }
+
+    /// <summary>One power at a time: each takes the place of the one before.</summary>
+    [Fact]
+    public void Of_four_powers_the_newest_holds()
+    {
+        using var flight = new TestFlight(30, 3);
+        var old = flight.Flyer.Get<PowerBar>();
+        old.Enabled = false;
+        var powers = flight.Flyer.Add<PlayerControllerLPowerUp>(p =>
+        {
+            p.runner = flight.Runner;
+            (p.PowerUpStars, p.campMagnetic, p.ireMagnet) = (old.star.PowerUpStars, old.magnet.campMagnetic, old.magnet.ireMagnet);
+            p.particleGhost = p.particlesPowerUpFire = flight.Flyer.Add("Effect").Add(new ParticleSystem { Style = old.star.PowerUpStars.Style });
+            p.bulletPrefab = new("Bullet", _ => { });
+            p.firePoint = p.firePoint1 = p.firePoint2 = flight.Flyer;
+            p.powerUpFire = p.clipPowerUpGhost = p.clipPowerUpMagnetic = p.clipPowerUpStars = flight.SoundManager.musicPowerUp;
+            p.velocidadDisparo = .2f;
+        });
+        string Now() => $"{flight.Runner.moveSpeed}{(flight.Runner.Shape.IsTrigger ? " through" : "")}{(powers.ireMagnet.Active ? " magnet" : "")}"
+            + (flight.Camera.OffsetX > 3 ? " ahead" : "");
+        var seen = new List<string>();
+        foreach (var power in (int[])[1, 2, 4, 3, 9])
+        {
+            powers.PowerUp(power);
+            flight.Play(1.3);
+            seen.Add(Now());
+        }
+        Assert.Equal(["3 magnet ahead", "10.5 through ahead", "3 through ahead", "3 ahead", "3"], seen);
+
+        // in the middle of a house the star waits until he is out of it
+        powers.PowerUp(2);
+        var cloud = flight.Stage.Scene.Add("Cloud", flight.Flyer.Position, o => o.Add<BoxCollider>(c => c.Size = new(260, 2)));
+        flight.Play(11.5);
+        Assert.True(flight.Runner.Shape.IsTrigger);
+        cloud.Destroy();
+        flight.Play(1.2);
+        Assert.Equal("3", Now().Replace(" ahead", ""));
+    }
+}
+
+static class Moments
+{
+    /// <summary>Tells moments from another beginning.</summary>
+    public static string ShiftedBy(this string told, double seconds) => string.Join(", ", told.Split(", ").Select(part =>
+    {
+        var space = part.IndexOf(' ');
+        return FormattableString.Invariant($"{double.Parse(part[..space], System.Globalization.CultureInfo.InvariantCulture) + seconds:0.0}{part[space..]}");
+    }));
+}
