@@ -1,4 +1,4 @@
-using Vubi.Course.LessonServices;
+using Vubi.Course.Scenery;
 using Vubi.Course.Stages;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;

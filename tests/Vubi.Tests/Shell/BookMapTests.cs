@@ -1,4 +1,4 @@
-using Vubi.Course.LessonServices;
+using Vubi.Course.Scenery;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;
