@@ -8,7 +8,11 @@ namespace Vubi.Runtime.Interface;
 /// <summary>Brings the fingers to the controls that they touch.</summary>
 public sealed class ControlTable(Game game)
 {
+    /// <summary>Two taps within these seconds and pixels are meant for the same thing.</summary>
+    const double DoubleTap = 0.5, SamePlace = 60;
+
     readonly List<Control> held = [];
+    (SceneObject? Target, Vector2 At, double Time) lastTap;
 
     /// <summary>What is typed goes here.</summary>
     internal TextField? Typing { get; set; }
@@ -20,8 +24,11 @@ public sealed class ControlTable(Game game)
         {
             if (Typing?.Object != target)
                 Typing = null;
-            if (target is not null)
+            if (target is not null && !IsMeantForAnother(target, touch.Position))
+            {
+                lastTap = (target, touch.Position, game.Time.RealNow);
                 Begin(target, touch);
+            }
             return;
         }
         held.RemoveAll(static c => c.Finger is null);
@@ -29,6 +36,10 @@ public sealed class ControlTable(Game game)
             if (control.Finger == touch.Id)
                 GoOn(control, touch, control.Object == target);
     }
+
+    /// <summary>A child taps twice, and the second tap finds what the first has brought up in the same place.</summary>
+    bool IsMeantForAnother(SceneObject target, Vector2 at) =>
+        lastTap.Target is not null && lastTap.Target != target && game.Time.RealNow - lastTap.Time < DoubleTap && Vector2.Distance(lastTap.At, at) < SamePlace;
 
     void Begin(SceneObject target, Touch touch)
     {

@@ -32,6 +32,23 @@ public class ControlTests
         Assert.Equal(["down", "up", "click", "second click"], heard);
     }
 
+    [Theory]
+    [InlineData(0.2, 1)]
+    [InlineData(0.6, 2)]
+    public void The_second_of_two_quick_taps_doesnt_reach_what_the_first_brought_up(double pause, int clicks)
+    {
+        using var game = Menu(menu =>
+        {
+            var next = menu.AddButton("Seguir", new(310, -100), "kit/button-coral", clicked: () => heard.Add("click"));
+            next.Object.SetActive(false);
+            menu.Child("Jugar")!.Get<Button>().Clicked += () => next.Object.SetActive(true);
+        });
+        game.Press("Jugar", seconds: 0.05);
+        game.Play(pause);
+        game.Press("Seguir", seconds: 0.05);
+        Assert.Equal(clicks, heard.Count("click".Equals));
+    }
+
     [Fact]
     public void A_finger_that_slides_off_still_belongs_to_the_button_but_clicks_nothing()
     {
