@@ -17,7 +17,7 @@ public sealed class ManagerScene : Component
 
     public void reloadScene(string nameNameSceneToReLoad) => Begin(nameNameSceneToReLoad, _ReloadScene);
 
-    /// <summary>A child taps twice: the first tap counts. And a pause ends here, or its panel would hold the change for good.</summary>
+    /// <summary>A child taps twice: the first tap counts.</summary>
     void Begin(string name, Func<string, Steps> routine)
     {
         if (change is { Done: false })
@@ -27,15 +27,21 @@ public sealed class ManagerScene : Component
             Game.Log.Error($"There is no scene \"{name}\" to go to");
             return;
         }
-        Time.Scale = 1;
         change = Run(routine(name));
+    }
+
+    /// <summary>Nothing that the old scene pauses now, such as its pause panel or a tutorial, may hold the change for good.</summary>
+    Steps Close()
+    {
+        yield return Wait.EndOfFrame;
+        fadeAnimation.Fire("FadeIn");
+        for (var closed = Time.Now + 1; Time.Now < closed; Time.Scale = 1)
+            yield return Wait.Frame;
     }
 
     public Steps _loadScene(string sceneName)
     {
-        yield return Wait.EndOfFrame;
-        fadeAnimation.Fire("FadeIn");
-        yield return Wait.Seconds(1);
+        yield return Run(Close());
         yield return Run(control.IUnloadAllScenes());
         Game.Scenes.ReleaseUnused();
         yield return Run(control.ILoadScene(sceneName, true));
@@ -45,9 +51,7 @@ public sealed class ManagerScene : Component
 
     public Steps _ReloadScene(string sceneName)
     {
-        yield return Wait.EndOfFrame;
-        fadeAnimation.Fire("FadeIn");
-        yield return Wait.Seconds(1);
+        yield return Run(Close());
         yield return Run(control.IReloadScene(sceneName));
         yield return Wait.EndOfFrame;
         fadeAnimation.Fire("FadeOut");

@@ -53,6 +53,8 @@ public static class StartUpStage
                 .State("Closing", Clouds("Closing", Keys((0, Aside), (Seconds, 0))))
                 .State("Opening", Clouds("Opening", Keys((0, 0), (Seconds, Aside))))
                 .On("FadeIn", "Open", "Closing")
+                // somebody is quick to go on
+                .On("FadeIn", "Opening", "Closing", blend: Seconds)
                 .On("FadeOut", "Closing", "Opening")
                 .Then("Opening", "Open"),
         ]);

@@ -45,6 +45,30 @@ public class SceneSwitchTests
         Assert.Equal(1, game.Game.Time.Scale);
     }
 
+    [Fact]
+    public void What_the_old_scene_still_pauses_doesnt_hold_the_way()
+    {
+        using var game = CourseGame.Open("L1D1R1");
+        Switch(game).loadScene("L1_Map");
+        game.Play(0.5);
+        game.Game.Time.Scale = 0;
+        game.Arrive("L1_Map");
+    }
+
+    [Fact]
+    public void The_clouds_close_in_time_for_a_child_who_goes_on_at_once()
+    {
+        using var game = CourseGame.Open("L1_Map");
+        var clouds = game.See("Curtain").Child("Right")!;
+        var closed = clouds.LocalPosition.X;
+        Switch(game).loadScene("L2_Map");
+        game.PlayUntil(() => game.Sees("Lesson7"));
+        game.Play(0.1);
+        Switch(game).loadScene("L3_Map");
+        game.Play(0.95);
+        Assert.Equal(("L2_Map", closed - 1300), (game.Scene(), clouds.LocalPosition.X));
+    }
+
     [Theory]
     [InlineData("reload", "L1_Map")]
     [InlineData("load", "L1_Map")]
