@@ -16,34 +16,34 @@ public sealed class Unlock : Control
     /// <summary>Set by a scene that wants to see in the log that this place is reached.</summary>
     public bool a, b;
 
-    double timePressStarted;
-    bool isPointerDown, longPressTriggered;
+    /// <summary>Null while nothing presses it, and once the press has done its work.</summary>
+    double? timePressStarted;
 
     protected override void OnStart() => Game.Preferences.Set("Temporal", 0);
 
     protected override void OnPointerDown(Touch touch)
     {
-        (timePressStarted, isPointerDown, longPressTriggered) = (Time.Now, true, false);
+        timePressStarted = Time.Now;
         base.OnPointerDown(touch);
     }
 
     protected override void OnPointerUp(Touch touch)
     {
-        isPointerDown = false;
+        timePressStarted = null;
         base.OnPointerUp(touch);
     }
 
     protected override void OnPointerExit(Touch touch)
     {
-        isPointerDown = false;
+        timePressStarted = null;
         base.OnPointerExit(touch);
     }
 
     protected override void OnFrame()
     {
-        if (isPointerDown && !longPressTriggered && Time.Now - timePressStarted > durationThreshold)
+        if (Time.Now - timePressStarted > durationThreshold)
         {
-            longPressTriggered = true;
+            timePressStarted = null;
             Fire(onLongPress);
         }
         if (a && b)
