@@ -127,9 +127,10 @@ public sealed class SocialScript : Component
     /// <summary>An empty field leaves the name as it was.</summary>
     void SaveTypedName(int s)
     {
-        if (PlayerNameText[s].Value == "")
+        var typed = PlayerNameText[s].Value.Trim();
+        if (typed == "")
             return;
-        PlayerNameString[s] = PlayerNameText[s].Value;
+        PlayerNameString[s] = typed;
         cloudServiceGame.SaveName(s, PlayerNameString[s]);
     }
 

@@ -36,6 +36,20 @@ public class HomeScreenTests
     }
 
     [Fact]
+    public void Erasing_everything_takes_the_volumes_with_it()
+    {
+        using var game = CourseGame.Open("HomeScreen", ("MusicVolume", -30), ("Player1Name", "Ana"));
+        game.See("GameController").Get<CanvasMenuController>().Parents();
+        game.Play(0.5);
+        game.Press("Erase");
+        game.Play(0.5);
+        game.Press("EraseYes");
+        game.Press("ParentsBack");
+        game.Press("Exit");
+        Assert.Equal((0, 0, ""), (game.Game.Preferences.Int("MusicVolume"), Volumes.Of(game.Game).Music.Level, game.Game.Preferences.Text("Player1Name")));
+    }
+
+    [Fact]
     public void Only_who_can_multiply_gets_to_the_parents_area()
     {
         using var game = CourseGame.Open("HomeScreen");

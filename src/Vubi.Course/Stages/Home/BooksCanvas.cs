@@ -19,7 +19,7 @@ static class BooksCanvas
             (books.Lessons, books.Sleeping, books.Pointers) = (new Button[6], new SceneObject[6], new SceneObject[6]);
             for (var b = 0; b < 6; b++)
             {
-                var at = new Vector2(-170 + b % 3 * 430, b < 3 ? 245 : -245);
+                var at = new Vector2(-100 + b % 3 * 405, b < 3 ? 245 : -245);
                 books.Lessons[b] = canvas.AddPictureButton($"Book{b + 1}", at, Size, $"shell/book{b + 1}", open[b]);
                 var book = books.Lessons[b].Object;
                 book.Hops().Get<Animator>().Enabled = false;
@@ -31,11 +31,11 @@ static class BooksCanvas
             (books.ImageB4, books.ImageB5, books.ImageB6) = (covers[3], covers[4], covers[5]);
             canvas.AddRoundButton("BooksBack", new(-850, 430), "sky", "back", 160, menu.LeccionesBack);
 
-            books.panelAdvertencia = canvas.AddPanel("panelAdvertencia", new(900, 620), "¡Chist!", sheet =>
+            books.panelAdvertencia = canvas.AddPanel("panelAdvertencia", new(900, 620), "¡Shhh!", sheet =>
             {
-                sheet.AddImage("Book", new(-230, -20), "shell/book2", Size * .8f);
+                sheet.AddImage("Book", new(-230, -20), "shell/book6", Size * .8f).Picture = covers[5][0];
                 sheet.AddImage("Asleep", new(-230, -20), "shell/book-sleeping", Size * .8f);
-                sheet.AddText("Words", new(190, 40), new(420, 300), "Este libro duerme. Termina antes el libro despierto.", 54);
+                sheet.AddText("Words", new(190, 40), new(420, 300), "Este libro duerme. Despierta cuando terminas el anterior.", 54);
                 sheet.AddRoundButton("WarningClose", new(190, -200), "leaf", "ok", 160, () => books.panelAdvertencia.SetActive(false));
             });
             canvas.SetActive(false);

@@ -9,14 +9,14 @@ namespace Vubi.Course.Stages.Home;
 /// <summary>The questions in front of what is meant for parents.</summary>
 static class GatePanels
 {
-    /// <summary>The first answer is right.</summary>
+    /// <summary>The first answer is right. There are so many that a child who taps around seldom finds it.</summary>
     static readonly (string Question, int[] Answers)[] Questions =
     [
-        ("¿Cuánto es siete por ocho?", [56, 54, 63]),
-        ("¿Cuánto es nueve por seis?", [54, 45, 56]),
-        ("¿Cuánto es doce por cuatro?", [48, 44, 36]),
-        ("¿Cuánto es ocho por nueve?", [72, 81, 64]),
-        ("¿Cuánto es quince más diecisiete?", [32, 22, 33]),
+        ("¿Cuánto es siete por ocho?", [56, 54, 63, 48, 64, 49]),
+        ("¿Cuánto es nueve por seis?", [54, 45, 56, 63, 48, 52]),
+        ("¿Cuánto es doce por cuatro?", [48, 44, 36, 52, 46, 58]),
+        ("¿Cuánto es ocho por nueve?", [72, 81, 64, 63, 76, 70]),
+        ("¿Cuánto es quince más diecisiete?", [32, 22, 33, 42, 30, 27]),
     ];
 
     public static void Build(Scene scene, CanvasMenuController menu, ParentalGateRandom gate)
@@ -32,16 +32,16 @@ static class GatePanels
 
     static SceneObject Panel(SceneObject canvas, string name, string question, int[] answers, int turn, Action rightAnswer)
     {
-        var size = new Vector2(1100, 640);
+        var size = new Vector2(1100, 760);
         SceneObject panel = null!;
         return panel = canvas.AddPanel(name, size, "Para mayores", sheet =>
         {
-            sheet.AddText("Question", new(0, 100), new(960, 160), question, 72);
+            sheet.AddText("Question", new(0, 190), new(960, 130), question, 68);
             for (var i = 0; i < answers.Length; i++)
             {
                 // the right answer has no place of its own
                 var answer = (i + turn) % answers.Length;
-                sheet.AddWordButton($"{answers[answer]}", new(-320 + 320 * i, -120), new(270, 170), $"{answers[answer]}", Kit.Sky, () =>
+                sheet.AddWordButton($"{answers[answer]}", new(-320 + 320 * (i % 3), i < 3 ? 10 : -190), new(270, 160), $"{answers[answer]}", Kit.Sky, () =>
                 {
                     panel.SetActive(false);
                     if (answer == 0)

@@ -8,7 +8,7 @@ namespace Vubi.Course.Stages.Home;
 sealed class HomeGuide : Component
 {
     public static readonly Vector2 ByTheMenu = new(-4.4f, -1.5f);
-    static readonly Vector2 ByTheBooks = new(-5.95f, -2.1f), Away = new(-13, -1);
+    static readonly Vector2 ByTheBooks = new(-5.75f, -2.1f), Away = new(-13, -1);
 
     /// <summary>How much of the way is left after a second.</summary>
     const float Left = .01f;

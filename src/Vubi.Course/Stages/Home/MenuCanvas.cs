@@ -15,7 +15,7 @@ static class MenuCanvas
     public static SceneObject Build(Scene scene, CanvasMenuController menu, SocialScript social, Action play, ParentalGateRandom gate) =>
         scene.AddCanvas("canvasMenu", canvas =>
         {
-            canvas.Add("Name", new(210, 290), o => o.Hovers().AddImage("Picture", default, "shell/title", new Vector2(1000, 440) * .84f));
+            canvas.Add("Name", new(180, 270), o => o.Hovers().AddImage("Picture", default, "shell/title", new Vector2(1000, 440) * .84f));
             canvas.Add("Start", new(250, -150), o =>
             {
                 o.Hops();

@@ -16,8 +16,8 @@ static class ParentsCanvas
             canvas.AddImage("Paper", new(0, -20), "kit/panel", new(1560, 900)).Object.PopsUp();
             canvas.AddRibbon(new(0, 420), "Para padres", "panel-title-grape");
             canvas.AddText("About", new(0, 190), new(1340, 330),
-                "Cada lección enseña una letra en tres días. Un día cada vez es suficiente: así lo aprendido se asienta. " +
-                "Lo que el niño dice al micrófono se oye una vez y no se guarda.", 58).Style = Words.Left(58);
+                "Cada lección enseña una letra en tres días. Con un día por vez es suficiente: así se afianza lo aprendido. " +
+                "Lo que el niño dice al micrófono se escucha una vez y no se guarda.", 58).Style = Words.Left(58);
             canvas.AddRoundButton("ParentsBack", new(-850, 430), "sky", "back", 160, menu.ParentsBack);
 
             var age = AddAgeCheck(canvas);
@@ -29,17 +29,19 @@ static class ParentsCanvas
             social.Loggin =
             [
                 Row("SignIn", -90, "leaf", "login", "Guardar una copia del progreso", age.CheckPlatform),
-                Row("SignOut", -90, "sea", "logout", "El progreso se copia. Dejar de copiarlo", social.LogginOut),
+                Row("SignOut", -90, "sea", "logout", "La copia está activa. Dejar de guardarla", social.LogginOut),
             ];
             SceneObject erase = null!;
             Row("Erase", -300, "coral", "trash", "Borrar todos los perfiles y ajustes", () => erase.SetActive(true));
-            erase = canvas.AddPanel("EraseAll", new(1100, 560), "¿Borrar todo?", sheet =>
+            erase = canvas.AddPanel("EraseAll", new(1100, 640), null, sheet =>
             {
-                sheet.AddText("Words", new(0, 80), new(940, 200), "Los tres perfiles y sus estrellas se pierden para siempre.", 56);
-                sheet.AddRoundButton("EraseNo", new(-160, -130), "sky", "back", 180, () => erase.SetActive(false));
-                sheet.AddRoundButton("EraseYes", new(160, -130), "coral", "trash", 180, () =>
+                sheet.AddText("Question", new(0, 200), new(940, 110), "¿Borrar todo?", 80);
+                sheet.AddText("Words", new(0, 50), new(940, 170), "Los tres perfiles y sus estrellas se pierden para siempre.", 56);
+                sheet.AddWordButton("EraseNo", new(-200, -170), new(500, 170), "No, volver", Kit.Leaf, () => erase.SetActive(false));
+                sheet.AddWordButton("EraseYes", new(270, -170), new(340, 130), "Sí, borrar", Kit.Coral, () =>
                 {
                     social.clearkey();
+                    menu.LoadState();
                     erase.SetActive(false);
                 });
             });
@@ -50,12 +52,18 @@ static class ParentsCanvas
     {
         var age = canvas.Add("AgeCheck").Add<DatePickerUI>();
         var size = new Vector2(1100, 700);
-        age.CanvasEdad = canvas.AddPanel("CanvasEdad", size, "Para mayores", sheet =>
+        age.CanvasEdad = canvas.AddPanel("CanvasEdad", size, null, sheet =>
         {
-            sheet.AddText("Question", new(0, 170), new(900, 130), "¿Cuándo nació usted?", 70);
+            sheet.AddText("Question", new(0, 230), new(900, 110), "¿Cuándo nació usted?", 80);
+            sheet.AddText("Why", new(0, 130), new(940, 80), "Solo un adulto puede guardar la copia.", 56);
             sheet.AddRoundButton("Calendar", new(-280, -60), "sea", "calendar", 220, age.MostrarCalendario);
-            age.ImagenMayorDeEdad = sheet.AddImage("Adult", new(0, -60), "kit/icon-parents", new(200)).Object;
-            age.ImagenMenorDeEdad = sheet.AddImage("Minor", new(0, -60), "kit/icon-lock", new(200)).Object;
+            SceneObject Answer(string name, string icon, string words) => sheet.Add(name, answer =>
+            {
+                answer.AddImage("Icon", new(0, -60), icon, new(200));
+                answer.AddText("Words", new(0, -250), new(940, 80), words, 56);
+            });
+            age.ImagenMayorDeEdad = Answer("Adult", "kit/icon-parents", "Gracias. Ya puede seguir.");
+            age.ImagenMenorDeEdad = Answer("Minor", "kit/icon-lock", "Pida ayuda a un adulto.");
             age.ImagenMayorDeEdad.SetActive(false);
             age.ImagenMenorDeEdad.SetActive(false);
             age.continuar = sheet.AddRoundButton("Continue", new(280, -60), "leaf", "next", 220, () =>

@@ -109,18 +109,18 @@ static class ProfilesCanvas
                 var child = s;
                 details[s] = editor.Add($"Child{s + 1}", o =>
                 {
-                    var name = o.AddTextField($"Name{child + 1}", new(-180, -130), 1160, "Nombre");
+                    var name = o.AddTextField($"Name{child + 1}", new(0, -125), 1420, "Nombre");
                     name.Pressed += _ => social.OpenKeyboard();
                     (social.PlayerNameText[child], social.PlayerPlaceHoldName[child]) = (name.Typed, name.Placeholder);
-                    social.Genero[2 * child] = o.AddRoundButton($"Boy{child + 1}", new(-660, -320), "sky", "boy", 190, boy[child]);
-                    social.Genero[2 * child + 1] = o.AddRoundButton($"Girl{child + 1}", new(-450, -320), "coral", "girl", 190, girl[child]);
+                    social.Genero[2 * child] = o.AddRoundButton($"Boy{child + 1}", new(-615, -320), "sky", "boy", 190, boy[child]);
+                    social.Genero[2 * child + 1] = o.AddRoundButton($"Girl{child + 1}", new(-405, -320), "coral", "girl", 190, girl[child]);
                     o.AddRoundButton($"Younger{child + 1}", new(-160, -320), "stone", "minus", 130, younger[child]);
                     social.PlayerAgeText[child] = o.AddText("Age", new(0, -300), new(170, 130), "", 120);
                     o.AddText("Years", new(0, -385), new(200, 70), "años", 56);
                     o.AddRoundButton($"Older{child + 1}", new(160, -320), "stone", "plus", 130, older[child]);
                 });
             }
-            editor.AddRoundButton("EditorDone", new(640, -300), "leaf", "ok", 230, done);
+            editor.AddRoundButton("EditorDone", new(595, -315), "leaf", "ok", 230, done);
         });
 
     static SceneObject AddRecord(SceneObject canvas, SocialScript social, Action edit, Action back, Action play) =>
