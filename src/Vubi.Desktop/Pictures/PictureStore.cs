@@ -68,9 +68,9 @@ public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerabl
     public void Fetch(IReadOnlyList<DrawItem> items)
     {
         List<DrawItem>? missing = null;
-        foreach (var item in items)
-            if (!pictures.ContainsKey(item.Picture))
-                (missing ??= []).Add(item);
+        for (var i = 0; i < items.Count; i++)
+            if (!pictures.ContainsKey(items[i].Picture))
+                (missing ??= []).Add(items[i]);
         if (missing is null)
             return;
         var drawn = missing.GroupBy(i => i.Picture).AsParallel()
@@ -80,7 +80,7 @@ public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerabl
     }
 
     /// <summary>The pieces of a fetched picture in the textures.</summary>
-    public IReadOnlyList<Piece> this[Picture picture, float detail]
+    public Piece[] this[Picture picture, float detail]
     {
         get
         {
