@@ -13,8 +13,8 @@ namespace Vubi.Desktop.Pictures;
 /// <param name="loaded">Every picture that a loaded scene may want to show.</param>
 public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerable<Picture>> loaded) : IDisposable
 {
-    /// <summary>Textures of 21 MB that are kept although no loaded scene needs them, since the child may turn back.</summary>
-    const int IdlePages = 2;
+    /// <summary>Textures (21 MB each) that are kept although no loaded scene needs them, since the child may turn back.</summary>
+    const int IdlePages = 1;
 
     /// <summary>Frames from one tidying to the next, and how long what was shown is still kept.</summary>
     const int TidyEvery = 240;
