@@ -9,6 +9,7 @@ namespace Vubi.Course.Flight;
 public sealed class SingleJoystickTouchController : Component
 {
     int singleSideFingerID = -1;
+    Vector2? home;
 
     public SingleJoystick singleJoystick = null!;
 
@@ -20,12 +21,25 @@ public sealed class SingleJoystickTouchController : Component
     protected override void OnPhysicsStep()
     {
         if (!singleJoystick.Object.Active)
+        {
+            GoHome();
             return;
+        }
         foreach (var touch in Game.Input.Touches)
             if (touch.Phase == TouchPhase.Began)
                 Begin(touch);
             else if (touch.Phase == TouchPhase.Ended && touch.Id == singleSideFingerID)
+            {
                 Show(singleJoyStickAlwaysVisible);
+                GoHome();
+            }
+    }
+
+    /// <summary>Out of the way, where it was drawn.</summary>
+    void GoHome()
+    {
+        if (home is { } corner)
+            singleJoystick.MoveTo(corner);
     }
 
     void Begin(Touch touch)
@@ -34,6 +48,7 @@ public sealed class SingleJoystickTouchController : Component
         if (Game.Controls.At(touch.Position) is { } control && control != singleJoystick.Object)
             return;
         singleSideFingerID = touch.Id;
+        home ??= singleJoystick.Object.Position;
         if (singleJoystick.joystickStaysInFixedPosition)
             Show(singleJoystick.Rect.HasOnScreen(touch.Position));
         else

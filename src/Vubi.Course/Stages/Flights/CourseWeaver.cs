@@ -14,11 +14,8 @@ sealed class CourseWeaver
 
     const float Highest = 2.7f, FirstSpark = 5, SparksApart = 1;
 
-    /// <summary>Sparks in a row, and how many are left out after it.</summary>
-    const int Row = 8, Pause = 3;
-
-    /// <summary>A row of sparks leads to each power, and to the book.</summary>
-    const float Lead = 5;
+    /// <summary>A row of sparks goes that far before and behind each figure. Between two rows one breathes.</summary>
+    const float HalfRow = 4;
 
     readonly List<CourseThing> things = [];
     readonly List<Vector2> thread = [new(0, 0), new(FreeFlight - 5, 0)];
@@ -28,14 +25,14 @@ sealed class CourseWeaver
 
     readonly Random chance;
     readonly CourseRules rules;
-    int figure, rowed, up = 1;
+    int figure, up = 1;
 
     public CourseWeaver(LessonScene scene)
     {
         rules = CourseRules.Of(scene);
         chance = new Random(scene.Lesson * 10 + scene.Day);
         figure = chance.Next(rules.Figures.Length);
-        LaySparks(FirstSpark, FreeFlight - 5);
+        LaySparks(FirstSpark, FreeFlight - 4);
         foreach (var (stretch, length) in rules.Way)
         {
             var from = thread[^1].X;
@@ -72,7 +69,7 @@ sealed class CourseWeaver
 
     void AddVillage(float end)
     {
-        var from = thread[^1].X;
+        var rows = new List<float>();
         for (var bend = 0; thread[^1].X + 2 * rules.Bend <= end; bend++)
         {
             // up and down in turn, now and then twice the same way
@@ -81,15 +78,18 @@ sealed class CourseWeaver
             var at = new Vector2(thread[^1].X + rules.Bend, Math.Clamp(up * (.4f + .6f * chance.NextSingle()) * rules.Swing, -Highest, Highest));
             thread.Add(at);
             if (bend % 2 == 0)
+            {
                 AddFigure(at);
+                rows.Add(at.X);
+            }
             else
                 free.Add(at);
         }
         // in the middle of the sky, where also a child that doesn't steer meets what comes next
         thread.Add(new(thread[^1].X + rules.Bend, 0));
-        LaySparks(from, thread[^1].X - Lead);
-        rowed = 0;
-        LaySparks(thread[^1].X - Lead, thread[^1].X);
+        foreach (var x in rows)
+            LaySparks(x - HalfRow, x + HalfRow);
+        LaySparks(thread[^1].X - HalfRow, thread[^1].X);
     }
 
     void AddFigure(Vector2 at)
@@ -173,11 +173,11 @@ sealed class CourseWeaver
             Add(Thing.Spark, x, -3.2f + 6.4f * chance.NextSingle());
     }
 
-    /// <summary>Along the thread, with pauses to breathe.</summary>
+    /// <summary>Along the thread.</summary>
     void LaySparks(float from, float end)
     {
         for (var x = from; x < end; x += SparksApart)
-            if (rowed++ % (Row + Pause) < Row && !(things is [.., { What: Thing.Spark } last] && x - last.At.X < SparksApart * .8f))
+            if (!things.Exists(t => t.What == Thing.Spark && Math.Abs(t.At.X - x) < SparksApart * .8f))
                 Add(Thing.Spark, x, HeightAt(x));
     }
 }

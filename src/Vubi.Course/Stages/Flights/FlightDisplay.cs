@@ -102,7 +102,7 @@ public sealed class FlightDisplay
             b.particulaFire = AddGlow(hud, Color.Hex("#FFB3A0"));
             b.particulaGhost = AddGlow(hud, Color.Hex("#D6F0FF"));
             b.particulasFill = hud.Add("Filling").Add(new ParticleSystem { Style = Sparkles.Taken });
-            b.particulasLoseIre = hud.Add("Loss", new Vector2(300, 0)).Add(new ParticleSystem { Style = Sparkles.Puff });
+            b.particulasLoseIre = hud.Add("Loss", new Vector2(300, 0)).Add(new ParticleSystem { Style = Sparkles.Lost });
         });
     }
 

@@ -51,7 +51,7 @@ public sealed class FlightStage
         director.path = Runner.splineCheckPoint1;
         director.vubi = Runner.vubi;
         director.joystick = Display.JoystickObject;
-        AddSounds(director, profile, lesson);
+        AddSounds(director, profile, lesson, course.Things.Count(thing => thing.What is Thing.Ring or Thing.Car));
     }
 
     public Scene Scene { get; }
@@ -127,7 +127,7 @@ public sealed class FlightStage
         Runner.splineCheckPoint1.Ended += () => Left?.Invoke();
     }
 
-    void AddSounds(FlightDirector director, RunnerProfile profile, LessonScene lesson)
+    void AddSounds(FlightDirector director, RunnerProfile profile, LessonScene lesson, int zones)
     {
         var (game, mixer, volumes) = (Scene.Game, new Mixer(), Volumes.Of(Scene.Game));
         // made anew for each flight, so that a music turned down when the child leaves isn't down in the next
@@ -144,6 +144,12 @@ public sealed class FlightStage
         director.musicPowerUp = game.Sounds["music/power"];
         director.DuckMusic = (lesson.Lesson, lesson.Day) is not ((32, 1) or (32, 2) or (33, 1));
         director.PowerUpFadeSeconds = lesson.Lesson <= 24 ? 5 : 1;
-        director.ListaAciertosVuelos = game.Record("flight", "praise", profile.Lesson);
+        // as many as there are zones: from its end a list begins again
+        Clip[] Lines(string moment) => game.Record("flight", moment, profile.Lesson) is { Length: > 0 } lines
+            ? [.. Enumerable.Range(0, zones).Select(i => lines[i % lines.Length])]
+            : [];
+        director.ListaAciertosVuelos = Lines("praise");
+        if (profile.Cars)
+            director.Carros = Lines("cars");
     }
 }

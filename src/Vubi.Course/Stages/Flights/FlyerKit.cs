@@ -58,6 +58,7 @@ public static class FlyerKit
                 r.splineCheckPoint1 = flyer.Add<PathMover>(p => (p.Name, p.moveToPath, p.Soft) = ("splineCheckPoint1", true, true));
                 r.splineCheckPoint5 = flyer.Add<PathMover>(p => (p.Name, p.moveToPath, p.Soft) = ("splineCheckPoint5", true, true));
             });
+            flyer.Add<Lean>(l => l.pose = guide.Child("pose")!);
             guide.Add<CapsuleCollider>(c => c.Size = new(1.3f, 1.15f));
             flyer.Add<Animator>(a => a.Plan = [Sizes]);
             AddPowers(flyer, runner, scene);
