@@ -44,10 +44,10 @@ public static class PracticeStage
         var canvas = flight.Display.Canvas;
         var syllables = SyllableKit.Syllables(CourseBook.Of(game).Texts.Letters(place.Lesson));
         AddBook(canvas, director);
-        director.row = canvas.AddSyllables(Pages, syllables);
-        director.progressBar = canvas.AddStars(new(Pages.X, 380), syllables.Count);
+        director.row = canvas.AddSyllables(Pages, syllables, 1010);
+        director.progressBar = canvas.AddStars(new(Pages.X, 410), syllables.Count);
         director.magicD1 = canvas.Add("Star2", Pages).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 50, Spread = 3 } });
-        (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -400));
+        (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));
         if (place.Lesson is not (23 or 27))
             director.zoom = AddParty(canvas);
         canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
@@ -91,7 +91,7 @@ public static class PracticeStage
 
     // ---- the book
 
-    const float OpenSize = 1.2f;
+    const float OpenSize = 1.25f;
 
     static readonly AnimatorLayer BookMoves = new AnimatorLayer()
         .State(Closed("Coming").Event(0, "There"))
@@ -126,7 +126,12 @@ public static class PracticeStage
             a.Bind("There", director.ControlBookIn);
             button.Clicked += () => a.Fire("Open");
         });
-        button.Clicked += () => director.progressBar.Come();
+        button.Clicked += () =>
+        {
+            // the stars come where the bar of magic was
+            canvas.Game.Instance<ProgressBar>()?.progressBarAnimator.SetActive(false);
+            director.progressBar.Come();
+        };
         button.Clicked += director.PlayInteractive1Part2;
         director.Book.SetActive(false);
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
 using Vubi.Runtime.Sound;
 using static Vubi.Runtime.Animation.Curve;
 
@@ -27,8 +28,25 @@ public static class RecorderKit
             // what is said as soon as the microphone shows is heard, too
             o.Add(new VoiceRepeater { maxTimeTalking = maxTimeTalking, initialTimeToListen = .5f, mute = .015f, leadIn = .25f });
             o.Add(new AudioRepeater { iconAnimator = icon.Get<Animator>() });
+            var notes = icon.Add("Notes").Add(new ParticleSystem { Style = Notes });
+            var repeater = o.Get<VoiceRepeater>();
+            repeater.startListenEvent += notes.Play;
+            repeater.startTalkingEvent += notes.Stop;
         }).Get<AudioRepeater>();
     }
+
+    /// <summary>The child's voice flies up as long as it is heard.</summary>
+    static readonly ParticleStyle Notes = new()
+    {
+        Pictures = ["flight/note", "flight/sparkle"],
+        Burst = 2,
+        Rate = 9,
+        Spread = .7f,
+        Direction = (50, 130),
+        Speed = (2.5f, 4.5f),
+        Life = (.8f, 1.4f),
+        Size = (.7f, 1.2f),
+    };
 
     /// <summary>The child's turn, then an ear for its own voice, then well done.</summary>
     static readonly AnimatorLayer Icon = new AnimatorLayer()

@@ -43,13 +43,14 @@ public static class SyllableKit
         return [.. said.SkipLast(1), said[^1] with { Speech = Speech.OfSyllable(item) }];
     }
 
-    public static LetterRow AddSyllables(this SceneObject canvas, Vector2 at, IReadOnlyList<string> syllables)
+    /// <param name="width">Where the longest syllable must fit in.</param>
+    public static LetterRow AddSyllables(this SceneObject canvas, Vector2 at, IReadOnlyList<string> syllables, float width)
     {
         var count = syllables.Max(syllable => syllable.Length);
-        var scale = count > 2 ? .95f : 1.1f;
+        var scale = Math.Min(width / count / (LetterTiles.Size + 16), 1.1f);
         return canvas.Add("Syllables", at, place => place.Add<LetterRow>(row =>
         {
-            row.Step = LetterTiles.Size * scale + 16;
+            row.Step = (LetterTiles.Size + 16) * scale;
             row.Tiles = [.. Enumerable.Range(0, count).Select(i => place.AddTile($"Tile{i + 1}", default,
                 [.. syllables.Select(syllable => i < syllable.Length ? $"{syllable[i]}" : "")], inView: false, scale))];
         })).Get<LetterRow>();
@@ -99,6 +100,7 @@ public static class SyllableKit
         AudioRepeater recorder = null!;
         var icon = canvas.Add("IconVoice", at, o =>
         {
+            o.LocalScale = new(1.1f);
             recorder = o.AddRecorder(default, group: Shell.Volumes.Of(o.Game).Recordings);
             o.Add<Animator>(a => a.Plan = [Icon]);
             o.SetActive(false);
