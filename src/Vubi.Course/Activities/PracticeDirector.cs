@@ -98,13 +98,13 @@ public abstract class PracticeDirector : FlightDirector
     {
         iconVoice.Get<Animator>().Fire("OUT");
         progressBar.Object.Get<Animator>().Fire("OUT");
+        Book.Get<Animator>().Fire("Out");
         row.LeaveAll();
     }
 
     protected void Celebrate()
     {
         Game.Instance<CameraRig>()!.OffsetX = 0;
-        Book.Get<Animator>().Fire("Out");
         zoom?.SetActive(true);
     }
 

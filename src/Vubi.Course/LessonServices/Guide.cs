@@ -39,7 +39,8 @@ public static class Guide
         .State("HablaRapido", Talk("HablaRapido", "a m e a o m a e rest o a m", .1f, 5))
         .State("Calla", Hush())
         .State("CelSuave", Cheer("CelSuave", 1.4f, .25f, 1))
-        .State("CelFuerte", Cheer("CelFuerte", 2, .55f, 2))
+        .State("CelFuerte", BigCheer)
+        .State("CelFuerteHabla", BigCheer)
         .State("Lateral", Fly("VueloLateral", Side))
         .State("LateralChoque", Bump())
         .State("PowerUpStar", Fly("PowerUpStar", Star))
@@ -52,6 +53,8 @@ public static class Guide
         .On(Vubi.Calla, "Calla", .12f)
         .On(Vubi.Suave, "CelSuave", .1f).Then("CelSuave", "Frontal", .2f)
         .On(Vubi.Fuerte, "CelFuerte", .1f).Then("CelFuerte", "Frontal", .2f)
+        // he is glad first, and then he talks
+        .On(Vubi.Rapido, "CelFuerte", "CelFuerteHabla").Then("CelFuerteHabla", "HablaRapido", .2f)
         .On(Vubi.Lateral, "Lateral", .12f)
         .On(Vubi.Choque, "LateralChoque", .05f).Then("LateralChoque", "Lateral", .15f)
         .On(Vubi.Choque, "PowerUpStar", "PowerUpStar")
@@ -87,6 +90,8 @@ public static class Guide
 
     static Motion Hush() => Body("Calla", 4, Front, loop: true).With(Face(Front, "rest", blink: 3))
         .Show("front/arm-hush").Hide("front/arm-left").Move("front/brows", y: Still(.05f));
+
+    static Motion BigCheer => Cheer("CelFuerte", 1.9f, .55f, 2);
 
     static Motion Cheer(string name, float length, float height, int jumps) => Body(name, length, Front, loop: false)
         .With(Face(Front, "e", happy: true))

@@ -21,7 +21,6 @@ public static class SceneList
     static Action<Scene, LessonScene> StageOf(LessonScene lesson) => lesson switch
     {
         { Day: 1, Activity: 1 } => LetterStage.Build,
-        { Lesson: 26, Day: 1, Activity: 2 } => FlightRehearsal.Build,
         { Day: 1, Activity: 2 } => PracticeStage.Build,
         { Day: 1, Activity: 3 } => SpeakingStage.Build,
         _ => (scene, _) => PlaceholderStage.Build(scene, lesson.Book),

@@ -51,12 +51,19 @@ public static class PracticeStage
         if (place.Lesson is not (23 or 27))
             director.zoom = AddParty(canvas);
         canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
-        if (director is SoundManagerL1D1R2 first)
+        switch (director)
         {
-            first.ireIntro = AddFirstSpark(scene);
-            first.tutorial_Video = place.Lesson == 1;
-            if (first.tutorial_Video)
-                canvas.AddTutorials(2, 3);
+            case SoundManagerL1D1R2 first:
+                first.ireIntro = AddFirstSpark(scene);
+                first.tutorial_Video = place.Lesson == 1;
+                if (first.tutorial_Video)
+                    canvas.AddTutorials(2, 3);
+                break;
+            case SoundManagerL26D1R2 dragons:
+                (dragons.parte1, dragons.SpawnPoint3) = (flight.Course, flight.Dragons!.SpawnPoint3);
+                flight.AtBook += dragons.destroyParte1;
+                dragons.Silabas = AddAllSyllables(canvas, syllables);
+                break;
         }
     }
 
@@ -135,6 +142,15 @@ public static class PracticeStage
         button.Clicked += director.PlayInteractive1Part2;
         director.Book.SetActive(false);
     }
+
+    /// <summary>A board that stands where the book was.</summary>
+    static Animator AddAllSyllables(SceneObject canvas, IReadOnlyList<string> syllables) =>
+        canvas.Add("Silabas", Pages).ComesAndGoes(inView: false, moving =>
+        {
+            moving.AddImage("Board", default, "kit/board", new(1120, 560));
+            moving.AddText("First", new(0, 110), new(1000, 230), string.Join("  ", syllables.Take(3)), 175);
+            moving.AddText("Last", new(0, -110), new(1000, 230), string.Join("  ", syllables.Skip(3)), 175);
+        });
 
     /// <summary>Confetti over the whole screen.</summary>
     static SceneObject AddParty(SceneObject canvas) => canvas.Add("Zoom", new Vector2(0, 560), o =>

@@ -38,14 +38,14 @@ public static class RecorderKit
     /// <summary>The child's voice flies up as long as it is heard.</summary>
     static readonly ParticleStyle Notes = new()
     {
-        Pictures = ["flight/note", "flight/sparkle"],
+        Pictures = ["flight/note", "flight/note", "flight/sparkle"],
         Burst = 2,
-        Rate = 9,
+        Rate = 10,
         Spread = .7f,
-        Direction = (50, 130),
+        Direction = (20, 160),
         Speed = (2.5f, 4.5f),
-        Life = (.8f, 1.4f),
-        Size = (.7f, 1.2f),
+        Life = (.5f, .9f),
+        Size = (1.3f, 2),
     };
 
     /// <summary>The child's turn, then an ear for its own voice, then well done.</summary>

@@ -37,7 +37,8 @@ public sealed class FlightStage
         Runner = scene.AddFlyer(profile, director, Display, new(0, 0));
         Camera = AddCamera(lesson.Landscape);
 
-        var things = new ThingKit(scene, profile);
+        Course = scene.Add("Course");
+        var things = new ThingKit(Course, profile);
         foreach (var thing in course.Things)
             things.Add(thing);
         if (Runner.Object.Find<RiriZones>() is { } zones)
@@ -58,6 +59,9 @@ public sealed class FlightStage
     public FlightDisplay Display { get; }
     public Runner Runner { get; }
     public CameraRig Camera { get; }
+
+    /// <summary>All that stands on the way to the book.</summary>
+    public SceneObject Course { get; }
 
     /// <summary>Where the lesson has them.</summary>
     public DragonFlight? Dragons { get; }

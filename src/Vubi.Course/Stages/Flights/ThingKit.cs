@@ -7,13 +7,12 @@ using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
 using Vubi.Runtime.Physics;
-using Vubi.Runtime.Scenes;
 using static Vubi.Runtime.Animation.Curve;
 
 namespace Vubi.Course.Stages.Flights;
 
 /// <summary>Builds what a course is made of.</summary>
-sealed class ThingKit(Scene scene, RunnerProfile profile)
+sealed class ThingKit(SceneObject course, RunnerProfile profile)
 {
     static readonly AnimatorLayer Wobble = new AnimatorLayer()
         .State(new Motion("Still", 1))
@@ -41,7 +40,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
 
     const float SmallestHouse = 1.9f;
 
-    readonly PictureBook pictures = scene.Game.Pictures;
+    readonly PictureBook pictures = course.Game.Pictures;
 
     /// <summary>The Riris of each zone, where a whole crowd waits.</summary>
     public List<Animator[]> Riris { get; } = [];
@@ -66,7 +65,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
         }
     }
 
-    void AddSpark(Vector2 at) => scene.Add("Ire", at, o =>
+    void AddSpark(Vector2 at) => course.Add("Ire", at, o =>
     {
         o.Tag = Runner.Spark;
         o.Order = 50;
@@ -78,7 +77,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
         o.Add<IreIman>();
     });
 
-    void AddRing(Vector2 at) => scene.Add("Ring", at, o =>
+    void AddRing(Vector2 at) => course.Add("Ring", at, o =>
     {
         o.Tag = Runner.Praise;
         o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(.5f, 2.6f), true));
@@ -97,7 +96,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
         o.Add<Palanca>();
     });
 
-    void AddPickup(Vector2 at, string tag, string picture) => scene.Add(tag, at, o =>
+    void AddPickup(Vector2 at, string tag, string picture) => course.Add(tag, at, o =>
     {
         o.Tag = tag;
         o.Order = 60;
@@ -110,7 +109,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
     void AddRiri(Vector2 at)
     {
         var number = Riris.Count;
-        var zone = scene.Add(RiriZones.Tag(number + 1), new(at.X, 0), o =>
+        var zone = course.Add(RiriZones.Tag(number + 1), new(at.X, 0), o =>
         {
             o.Tag = o.Name;
             o.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new(.5f, 12), new(-4, 0), true));
@@ -131,7 +130,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
         .On("Entrada", "Wait", "Drive");
 
     /// <summary>It drives along with him for a while.</summary>
-    void AddCar(Vector2 at) => scene.Add("Car", new(at.X, FlightCourse.Ground), o =>
+    void AddCar(Vector2 at) => course.Add("Car", new(at.X, FlightCourse.Ground), o =>
     {
         o.Tag = CarZones.Car;
         o.Order = 10;
@@ -142,7 +141,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
     });
 
     /// <summary>A cloud that sleeps in the way.</summary>
-    void AddCloud(Vector2 at) => scene.Add("Cloud", at, o => MakeCloud(o, "flight/cloud1"));
+    void AddCloud(Vector2 at) => course.Add("Cloud", at, o => MakeCloud(o, "flight/cloud1"));
 
     SoftObstacle MakeCloud(SceneObject o, string picture)
     {
@@ -161,12 +160,12 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
             MakeCloud(o, "flight/cloud2").Yields = true;
             o.Add<SpeedObstaculoSpawn>();
         });
-        var sender = scene.Add("Sender", at + new Vector2(6, 0), o =>
+        var sender = course.Add("Sender", at + new Vector2(6, 0), o =>
         {
             o.Add<InstanceObstaculo>(i => (i.obstaculo, i.SpawnObstaculo) = ([Drifter(2.4f), Drifter(-2.4f), Drifter(2.2f)], o));
             o.SetActive(false);
         });
-        scene.Add("Breeze", at - new Vector2(6, 0), o =>
+        course.Add("Breeze", at - new Vector2(6, 0), o =>
         {
             o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(.5f, 12), true));
             o.Add<Animator>(a =>
@@ -186,7 +185,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
     {
         var picture = pictures["flight/gate"];
         var box = picture.Collider!.Value;
-        var gate = scene.Add("Gate", at, o =>
+        var gate = course.Add("Gate", at, o =>
         {
             foreach (var (half, side) in (ValueTuple<string, int>[])[("top", 1), ("bottom", -1)])
                 o.Add(half, part =>
@@ -205,7 +204,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
                     part.Add<SoftObstacle>(s => (s.Way, s.puff) = (-side, Puff));
                 });
         }).Add<Animator>(a => a.Plan = [Yawn]);
-        scene.Add("Doorbell", at - new Vector2(5.5f, 0), o =>
+        course.Add("Doorbell", at - new Vector2(5.5f, 0), o =>
         {
             o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(.5f, 12), true));
             o.Add<obstaculoOpen>(g => g.animator = gate);
@@ -213,7 +212,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
     }
 
     /// <summary>It bars the way until a bullet finds it; also then there is room to fly round.</summary>
-    void AddRock(Vector2 at) => scene.Add("Rock", at, o =>
+    void AddRock(Vector2 at) => course.Add("Rock", at, o =>
     {
         var picture = pictures["flight/obstacle"];
         var stone = o.Add("Stone", s => s.Tag = Runner.House);
@@ -253,7 +252,7 @@ sealed class ThingKit(Scene scene, RunnerProfile profile)
         var fitting = choice.Select(name => pictures[name]).Where(p => height / HeightOf(p) is > .55f and < 1.3f).ToList();
         var house = fitting.Count > 0 ? fitting[(int)at.X % fitting.Count] : pictures[height < 2 ? choice[0] : choice[1]];
         var scale = height / HeightOf(house);
-        scene.Add("House", at, o =>
+        course.Add("House", at, o =>
         {
             o.Tag = Runner.House;
             o.LocalScale = new(scale);
