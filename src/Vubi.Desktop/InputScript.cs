@@ -111,6 +111,8 @@ public sealed class InputScript
         samplesDue += seconds * Microphone.Frequency;
         var heard = new float[(int)samplesDue];
         samplesDue -= heard.Length;
+        // a room is never quite silent; a microphone that gives nothing at all counts as none
+        Array.Fill(heard, 0.0001f);
         for (var i = speaking.Count - 1; i >= 0; i--)
         {
             var (samples, spoken) = speaking[i];

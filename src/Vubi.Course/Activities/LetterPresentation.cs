@@ -27,8 +27,8 @@ public abstract class LetterPresentation : ActivityDirector
     /// <summary>What is said as he comes, before the syllables, between them and after them; and the syllables.</summary>
     public Clip[] intro = [], opening = [], between = [], closing = [], letters = [];
 
-    /// <summary>He goes on by himself after the greeting, and not at a word of this director.</summary>
-    public virtual bool HasTimedIntro => false;
+    /// <summary>Seconds between opening his mouth and the first word.</summary>
+    protected virtual double Breath => 0;
 
     /// <summary>The tiles that can be seen as he comes.</summary>
     public virtual int[] InView => Staying;
@@ -64,7 +64,10 @@ public abstract class LetterPresentation : ActivityDirector
     protected virtual Steps Intro()
     {
         yield return Seconds(3);
-        yield return Tell(Pick(intro, 0));
+        vubi.hablaRapido();
+        if (Breath > 0)
+            yield return Seconds(Breath);
+        yield return Say(Pick(intro, 0));
         vubi.frontal();
         yield return Seconds(4);
         yield return Tell(Pick(intro, 1));
@@ -92,12 +95,14 @@ public abstract class LetterPresentation : ActivityDirector
 
     protected virtual Steps Syllable(int i)
     {
-        row.Show(i);
+        Show(i);
         yield return Lapse;
         vubi.habla();
         check(i);
         yield return Say(letters[i], timeLapseVoice);
     }
+
+    protected virtual void Show(int syllable) => row.Show(syllable);
 
     /// <summary>Lights a syllable up; nobody waits for it.</summary>
     public void check(int i)

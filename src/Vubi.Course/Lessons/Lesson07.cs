@@ -3,10 +3,7 @@ using Vubi.Course.Activities;
 namespace Vubi.Course.Lessons;
 
 /// <summary>Lesson 7: d.</summary>
-public sealed class SoundManagerL7D1R1 : LetterPresentation
-{
-    public override bool HasTimedIntro => true;
-}
+public sealed class SoundManagerL7D1R1 : LetterPresentation;
 
 public sealed class SoundManagerL7D1R2 : PracticeDirector
 {

@@ -4,10 +4,7 @@ using Vubi.Runtime.Animation;
 namespace Vubi.Course.Lessons;
 
 /// <summary>Lesson 8: b.</summary>
-public sealed class SoundManagerL8D1R1 : LetterPresentation
-{
-    public override bool HasTimedIntro => true;
-}
+public sealed class SoundManagerL8D1R1 : LetterPresentation;
 
 public sealed class SoundManagerL8D1R2 : PracticeDirector
 {

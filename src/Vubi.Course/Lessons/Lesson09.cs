@@ -3,10 +3,7 @@ using Vubi.Course.Activities;
 namespace Vubi.Course.Lessons;
 
 /// <summary>Lesson 9: r, as a word begins with it.</summary>
-public sealed class SoundManagerL9D1R1 : LetterPresentation
-{
-    public override bool HasTimedIntro => true;
-}
+public sealed class SoundManagerL9D1R1 : LetterPresentation;
 
 public sealed class SoundManagerL9D1R2 : PracticeDirector
 {

@@ -5,8 +5,6 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 10: r between two vowels.</summary>
 public sealed class SoundManagerL10D1R1 : LetterPresentation
 {
-    public override bool HasTimedIntro => true;
-
     public override int[] Staying => [1];
 
     public override string Lights(int syllable) => syllable < 4

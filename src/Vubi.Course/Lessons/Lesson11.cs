@@ -5,8 +5,6 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 11: rr.</summary>
 public sealed class SoundManagerL11D1R1 : LetterPresentation
 {
-    public override bool HasTimedIntro => true;
-
     public override int[] Staying => [0, 1];
 
     public override string Lights(int syllable) => syllable < 4

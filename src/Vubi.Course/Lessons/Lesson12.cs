@@ -3,10 +3,7 @@ using Vubi.Course.Activities;
 namespace Vubi.Course.Lessons;
 
 /// <summary>Lesson 12: f.</summary>
-public sealed class SoundManagerL12D1R1 : LetterPresentation
-{
-    public override bool HasTimedIntro => true;
-}
+public sealed class SoundManagerL12D1R1 : LetterPresentation;
 
 public sealed class SoundManagerL12D1R2 : PracticeDirector;
 

@@ -5,6 +5,8 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 15: c with its two sounds.</summary>
 public sealed class SoundManagerL15D1R1 : LetterPresentation
 {
+    protected override double Breath => .2;
+
     public override LetterBoard[] Boards =>
     [
         new("Vocales", "a o u"),

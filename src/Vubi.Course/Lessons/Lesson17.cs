@@ -5,6 +5,8 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 17: c, and qu before e and i.</summary>
 public sealed class SoundManagerL17D1R1 : LetterPresentation
 {
+    protected override double Breath => .2;
+
     public override int[] Staying => [];
 
     public override int[] InView => [0];
@@ -30,6 +32,14 @@ public sealed class SoundManagerL17D1R1 : LetterPresentation
         row.LeaveAll();
         vubi.frontal();
         yield return Seconds(2);
+    }
+
+    /// <summary>The e and the i come with sparkles.</summary>
+    protected override void Show(int syllable)
+    {
+        base.Show(syllable);
+        if (syllable is 1 or 2)
+            row.Tiles[2]._ParticlesUltima();
     }
 }
 

@@ -24,7 +24,7 @@ public static class LetterStage
     static readonly Vector2 Letters = new(330, -30);
 
     /// <summary>Where two boards above the letters meet, seen from there.</summary>
-    const float Seam = -110;
+    const float Seam = -165;
 
     static readonly ParticleStyle Magic = LetterTiles.Sparkles with { Burst = 70, Spread = 3.6f, Speed = (3, 6), Life = (.9f, 1.8f) };
 
@@ -114,12 +114,6 @@ public static class LetterStage
     {
         var guide = scene.Add("Vubi", new Vector2(-13, 1.5f));
         director.vubi = guide.AddGuide(1.75f);
-        // the first lessons' director lets him go on; later he stands as long as he speaks
-        var intro = new Waypoint(new(-6.2f, -.7f))
-        {
-            Halts = !director.HasTimedIntro,
-            HaltSeconds = director.HasTimedIntro ? 7.5f + director.intro.Sum(clip => clip.Length) : 0,
-        };
         director.path = guide.Add(new PathMover
         {
             Speed = 5,
@@ -128,7 +122,7 @@ public static class LetterStage
             Waypoints =
             [
                 new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral),
-                intro.Calling(director.vubi.frontal).Calling(director.voiceParte1),
+                new Waypoint(new(-6.2f, -.7f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.voiceParte1),
                 lesson.Lesson == 1
                     ? new Waypoint(new(-5.9f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
                     : new(new(-5.9f, .6f)),
@@ -165,10 +159,10 @@ public static class LetterStage
             return place.AddTile(board.Name, new(board.Place switch { Place.Left => -step / 2, Place.Right => step / 2, _ => 0 }, 0),
                 [board.Letters], board.InView, scale).Object.Get<Animator>();
         // drawn larger than shown, for its pegs are made for a whole sentence
-        const float scaleOfBoard = .5f;
-        var size = new Vector2(260 + board.Letters.Sum(letter => letter == ' ' ? 60 : 130), 420);
+        const float scaleOfBoard = .56f;
+        var size = new Vector2(Math.Max(460, 260 + board.Letters.Sum(letter => letter == ' ' ? 55 : 125)), 420);
         var beside = size.X / 2 * scaleOfBoard + 8;
-        return place.Add(board.Name, new(board.Place switch { Place.AboveLeft => Seam - beside, Place.AboveRight => Seam + beside, _ => 0 }, 395), o =>
+        return place.Add(board.Name, new(board.Place switch { Place.AboveLeft => Seam - beside, Place.AboveRight => Seam + beside, _ => 0 }, 392), o =>
         {
             o.LocalScale = new(scaleOfBoard);
             o.ComesAndGoes(board.InView, moving =>

@@ -37,7 +37,7 @@ public static class LetterTiles
                 var pictures = place.Game.Pictures;
                 moving.Add<Sprite>(s => s.Picture = pictures["kit/tile"]);
                 var mark = moving.Add("Mark").Add<Sprite>();
-                var letter = moving.AddText("Letter", new(0, 6), new(320, 290), "", 290);
+                var letter = moving.AddText("Letter", new(0, 2), new(320, 275), "", 275);
                 letter.Style = letter.Style with { Bold = true };
                 ParticleSystem Particles(string side, float x) =>
                     moving.Add(side, new Vector2(x, 0)).Add(new ParticleSystem { Style = Sparkles });

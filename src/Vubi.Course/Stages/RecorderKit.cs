@@ -25,8 +25,9 @@ public static class RecorderKit
         return canvas.Add("Repeater", o =>
         {
             o.Add<SoundSource>(s => s.Group = group);
-            // what is said as soon as the microphone shows is heard, too
-            o.Add(new VoiceRepeater { maxTimeTalking = maxTimeTalking, initialTimeToListen = .5f, mute = .015f, leadIn = .25f });
+            // Tried with a fan's noise: at -47 dB it starts no take, and a child who speaks softly is still heard.
+            // What is said as soon as the microphone shows is heard, too.
+            o.Add(new VoiceRepeater { maxTimeTalking = maxTimeTalking, initialTimeToListen = .5f, mute = .02f, leadIn = .25f });
             o.Add(new AudioRepeater { iconAnimator = icon.Get<Animator>() });
             var notes = icon.Add("Notes").Add(new ParticleSystem { Style = Notes });
             var repeater = o.Get<VoiceRepeater>();

@@ -40,7 +40,7 @@ public sealed class InputScriptTests : IDisposable
             typed += game.Input.Typed;
             steered += game.Input.Horizontal.Raw * Stage.Frame;
             if (game.Time.RealNow < 3.5)
-                Assert.Equal(0, heard.Data.Max());
+                Assert.True(heard.Data.Max() < 0.001);
         }
 
         var ends = touches.Where(t => t.Touch.Phase is TouchPhase.Began or TouchPhase.Ended).Select(t => (Math.Round(t.At, 1), t.Touch.Position.X, t.Touch.Position.Y));

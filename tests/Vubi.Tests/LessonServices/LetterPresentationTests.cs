@@ -1,3 +1,6 @@
+using Vubi.Course.Activities;
+using Vubi.Course.LessonServices;
+using Vubi.Course.Texts;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.LessonServices;
@@ -8,7 +11,7 @@ public class LetterPresentationTests
 
     [Theory]
     [MemberData(nameof(Lessons))]
-    public void Each_plays_to_its_end_and_leads_on_to_the_flight(int lesson)
+    public void Each_joins_its_letters_to_its_five_syllables_and_leads_on_to_the_flight(int lesson)
     {
         using var game = CourseGame.Open($"L{lesson}D1R1");
         if (lesson == 1)
@@ -17,6 +20,58 @@ public class LetterPresentationTests
             game.Play(1);
             game.Press("Go");
         }
-        game.PlayUntil(() => game.Game.Scenes.Find($"L{lesson}D1R2") is not null, 240);
+        var row = game.See("Letters").Get<LetterRow>();
+        var joined = new List<string>();
+        var before = "";
+        game.PlayUntil(() =>
+        {
+            var now = row.Alive ? Joined(row) : "";
+            if (now.Length > before.Length)
+                joined.Add(now);
+            before = now;
+            return game.Game.Scenes.Find($"L{lesson}D1R2") is not null;
+        }, 240);
+
+        var wanted = CourseBook.Of(game.Game).Texts.Letters(lesson).Items.ToList();
+        if (lesson == 30)
+            wanted[4] = "g";
+        if (lesson == 33)
+            wanted.RemoveAt(4);
+        Assert.Equal(wanted, joined);
+    }
+
+    /// <summary>What the tiles in view show in the colour of a whole syllable.</summary>
+    static string Joined(LetterRow row) => string.Concat(row.Tiles
+        .Where(tile => tile.letterValue.Color == tile.color[3] && tile.Object.Child("Moving")!.Opacity == 1)
+        .Select(tile => tile.letterValue.Value));
+
+    [Fact]
+    public void A_letter_lights_up_when_its_sound_is_heard()
+    {
+        using var game = CourseGame.Open("L13D1R1");
+        var director = game.See("SoundManager").Get<LetterPresentation>();
+        var (consonant, vowel) = (director.row.Tiles[0], director.row.Tiles[1]);
+        game.PlayUntil(() => director.voiceSource.Clip == director.letters[1], 90);
+        foreach (var (at, first, second) in new[] { (.1, 2, 0), (1.5, 2, 0), (1.7, 2, 2), (3.5, 2, 2), (3.7, 3, 3) })
+        {
+            game.PlayUntil(() => director.voiceSource.Position >= at * 44100);
+            Assert.Equal((consonant.color[first], vowel.color[second]), (consonant.letterValue.Color, vowel.letterValue.Color));
+        }
+        // v and e alone, then ve
+        float Loudness(double from) => director.letters[1].Data.Skip((int)(from * 44100)).Take(8820).Max();
+        Assert.All([0.0, 1.6, 3.6], start => Assert.True(Loudness(start) > .05f));
+        Assert.All([1.35, 3.35], silence => Assert.True(Loudness(silence) < .01f));
+    }
+
+    [Fact]
+    public void A_missing_line_is_logged_and_the_lesson_goes_on()
+    {
+        using var game = CourseGame.Open("L13D1R1");
+        var director = game.See("SoundManager").Get<LetterPresentation>();
+        director.intro = [];
+        director.opening = [];
+        for (var i = 0; i < 3; i++)
+            game.ExpectError("L13D1R1: there are only 0 of the clips");
+        game.PlayUntil(() => game.Game.Scenes.Find("L13D1R2") is not null, 120);
     }
 }
