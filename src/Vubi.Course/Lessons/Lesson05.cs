@@ -1,8 +1,20 @@
 using Vubi.Course.Activities;
+using Vubi.Course.LessonServices;
 
 namespace Vubi.Course.Lessons;
 
 /// <summary>Lesson 5: l.</summary>
 public sealed class SoundManagerL5D1R2 : PracticeDirector;
 
-public sealed class SoundManagerL5D1R3 : SpeakingDirector;
+public class SoundManagerL5D1R3 : SpeakingDirector
+{
+    /// <summary>Another way to the map, in place of all scenes at once.</summary>
+    public void Lesson1Map() => Run(LoadMapLesson1());
+
+    Steps LoadMapLesson1()
+    {
+        Game.Instance<FadeController>()!.fadein();
+        yield return Seconds(1);
+        Game.Scenes.LoadOnly("L1_Map");
+    }
+}

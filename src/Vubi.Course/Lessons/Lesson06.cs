@@ -5,4 +5,4 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 6: n.</summary>
 public sealed class SoundManagerL6D1R2 : PracticeDirector;
 
-public sealed class SoundManagerL6D1R3 : SpeakingDirector;
+public sealed class SoundManagerL6D1R3 : SoundManagerL5D1R3;

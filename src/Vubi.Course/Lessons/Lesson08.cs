@@ -11,11 +11,11 @@ public sealed class SoundManagerL8D1R2 : PracticeDirector
     protected override double BookWait => 1;
 
     /// <summary>The stars fly ahead to the book.</summary>
-    protected override void Free()
+    protected override Steps Introduce()
     {
+        yield return Run(base.Introduce());
         progressBar.Object.SetActive(true);
         progressBar.Object.Get<Animator>().Fire("OUT");
-        base.Free();
     }
 }
 

@@ -50,6 +50,8 @@ public static class SpeakingStage
             (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -330));
             AddBegin(canvas, director);
             canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
+            if (place.Lesson is >= 2 and <= 6)
+                canvas.AddFade();
             director.levelmanager = canvas.FindBelow<LevelManager>()!;
         });
     }

@@ -37,9 +37,8 @@ public class FirstWayTests
             game.Arrive("L1_Map");
             game.Press("Lesson1");
             game.Arrive("L1D1R1");
-            game.See("LevelManager").Get<LevelManager>().ASetLevel(3);
-            game.See("LevelManager").Get<LevelManager>().Lesson1Map();
-            game.Arrive("L1_Map");
+            var child = new Child(game);
+            while (child.PlayOn() != "L1_Map") ;
             game.Press("MuyBienClose");
             game.Press("Back");
             game.Arrive("HomeScreen");

@@ -1,0 +1,78 @@
+using Vubi.Course.Activities;
+using Vubi.Course.Lessons;
+using Vubi.Course.Stages;
+using Vubi.Course.Texts;
+using Vubi.Runtime.Interface;
+using Vubi.Tests.Host;
+
+namespace Vubi.Tests.Activities;
+
+public class SyllableTests
+{
+    /// <summary>Letters that sound as one light up together; a silent first letter has its moment, too.</summary>
+    [Theory]
+    [InlineData("ma", "m a ma")]
+    [InlineData("as", "a s as")]
+    [InlineData("ara", "a r a ara")]
+    [InlineData("rru", "rr u rru")]
+    [InlineData("que", "qu e que")]
+    [InlineData("gui", "gu i gui")]
+    [InlineData("güi", "g ü i güi")]
+    [InlineData("cho", "ch o cho")]
+    [InlineData("ha", "h a ha")]
+    [InlineData("g", "g g")]
+    public void A_syllable_lights_up_sound_by_sound(string syllable, string lit) =>
+        Assert.Equal(lit, string.Join(' ', SyllableKit.Lights(syllable).Steps.Select(step =>
+            string.Concat(((Light)step.Actions[0]).Pieces.Select(piece => syllable[piece])))));
+
+    [Theory]
+    [InlineData(7, 19)]
+    [InlineData(17, 19)]
+    [InlineData(33, 15)]
+    public void Without_the_childs_turns_the_syllables_take_their_time(int lesson, double seconds)
+    {
+        using var game = Begin(lesson);
+        var director = game.Game.Objects.Find<SpeakingDirector>()!;
+        director.debug = true;
+        director.Play();
+        var begin = game.Game.Time.Now;
+        game.PlayUntil(() => director.voiceSource.Clip == director.DialogoFinal[0]);
+        Assert.Equal(seconds, game.Game.Time.Now - begin, 0.2);
+    }
+
+    [Fact]
+    public void Without_a_microphone_the_day_ends_all_the_same()
+    {
+        using var game = Begin(12);
+        game.Game.Microphone.Devices = [];
+        Assert.Equal("L2_Map", new Child(game).PlayOn());
+        Assert.Equal(102, game.Game.Preferences.Int("PlayerLevel"));
+    }
+
+    [Fact]
+    public void A_day_played_again_takes_nothing_away()
+    {
+        using var game = CourseGame.Open("L4D1R3", 40, 4);
+        Assert.Equal("L1_Map", new Child(game).PlayOn());
+        Assert.Equal(40, game.Game.Preferences.Int("PlayerLevel"));
+    }
+
+    [Fact]
+    public void The_way_past_the_curtain_leads_to_the_map()
+    {
+        using var game = Begin(5);
+        game.Game.Objects.Find<SoundManagerL5D1R3>()!.Lesson1Map();
+        game.Arrive("L1_Map");
+    }
+
+    [Fact]
+    public void The_book_opens_once()
+    {
+        using var game = CourseGame.Open("L13D1R2", 109, 12);
+        game.PlayUntil(() => game.Game.Controls.Reach("Book", out _) is not null, 150);
+        game.Press("Book");
+        Assert.False(game.See("Book").Get<Button>().Interactable);
+    }
+
+    static TestGame Begin(int lesson) => CourseGame.Open($"L{lesson}D1R3", 9 * lesson - 7, lesson - 1);
+}
