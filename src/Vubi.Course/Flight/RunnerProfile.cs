@@ -81,6 +81,9 @@ public readonly record struct RunnerProfile(int Lesson, int Day)
 
     public bool Cars => Scene == (31, 1);
 
-    /// <summary>The scene itself can make him a star.</summary>
+    /// <summary>He leaves the book as a star that the scene itself makes of him.</summary>
     public bool SceneStar => Scene == (24, 3);
+
+    /// <summary>The scene ends a power's music a second time on the way to the book, so that the other is back for the reading.</summary>
+    public bool Musicstop => Day == 3 && Lesson is 24 or >= 31;
 }

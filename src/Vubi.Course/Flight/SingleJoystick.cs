@@ -39,9 +39,15 @@ public sealed class SingleJoystick : Control
     protected override void OnStart()
     {
         if (Object.Find<Image>() is null)
+        {
             Game.Log.Error("There is no joystick image attached to this script.");
-        else if (Object.Children.Count == 0 || Knob.Find<Image>() is null)
+            return;
+        }
+        if (Object.Children.Count == 0 || Knob.Find<Image>() is null)
+        {
             Game.Log.Error("There is no joystick handle image attached to this script.");
+            return;
+        }
         // it is measured from its lower right corner, and stays where it was drawn
         var corner = Rect.Corners[3];
         Rect.Pivot = new(1, 0);

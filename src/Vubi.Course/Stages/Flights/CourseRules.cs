@@ -38,11 +38,11 @@ public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend,
             2 => new([(Stretch.Village, 40), (Stretch.Rocks, 36), (Stretch.Village, 36), (Stretch.Star, 96), (Stretch.Village, 60)], 5.5f, 1.95f, 2,
                 [Figure.Below, Figure.Cloud, Figure.Ring, Figure.Above, Figure.Between]),
             3 => new([(Stretch.Village, 36), (Stretch.Magnet, 30), (Stretch.Village, 30), (Stretch.Rocks, 36), (Stretch.Village, 24), (Stretch.Star, 96), (Stretch.Village, 40)], 5.5f, 1.9f, 2.1f,
-                [Figure.Between, Figure.Ring, Figure.Cloud, Figure.Below, Figure.Gate, Figure.Above]),
+                [Figure.Between, Figure.Ring, Figure.Cloud, Figure.Below, Figure.Lamp, Figure.Above]),
             4 => new([(Stretch.Village, 250)], 5.5f, 1.9f, 2.2f,
                 [Figure.Between, Figure.Ring, Figure.Cloud, Figure.Above, Figure.Drift, Figure.Below, Figure.Gate]),
             _ => new([(Stretch.Village, 36), (Stretch.Magnet, 30), (Stretch.Village, 30), (Stretch.Rocks, 36), (Stretch.Village, 30), (Stretch.Star, 96), (Stretch.Village, 50)], 5.5f, 1.85f, 2.3f,
-                [Figure.Cloud, Figure.Ring, Figure.Between, Figure.Drift, Figure.Gate, Figure.Cloud, Figure.Above]),
+                [Figure.Lamp, Figure.Ring, Figure.Between, Figure.Drift, Figure.Gate, Figure.Cloud, Figure.Above]),
         };
         return (lesson, scene.Day) switch
         {

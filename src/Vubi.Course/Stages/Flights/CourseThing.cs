@@ -5,7 +5,7 @@ namespace Vubi.Course.Stages.Flights;
 /// <summary>What can be met on a course.</summary>
 public enum Thing
 {
-    Spark, Ring, StandingHouse, HangingHouse, Cloud, DriftingClouds, Gate, Rock, Star, Fire, Magnet,
+    Spark, Ring, StandingHouse, HangingHouse, Cloud, DriftingClouds, Gate, Lamp, Rock, Star, Fire, Magnet,
 
     /// <summary>What single lessons have.</summary>
     Riri, Car,
@@ -15,4 +15,4 @@ public enum Thing
 public readonly record struct CourseThing(Thing What, Vector2 At);
 
 /// <summary>What stands at a bend of the way: something below it, above it, on both sides...</summary>
-public enum Figure { Below, Above, Between, Ring, Cloud, Gate, Drift }
+public enum Figure { Below, Above, Between, Ring, Cloud, Gate, Drift, Lamp }

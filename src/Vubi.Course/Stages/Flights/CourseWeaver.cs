@@ -106,6 +106,7 @@ sealed class CourseWeaver
             case Figure.Ring: Add(Thing.Ring, x, y); break;
             case Figure.Cloud: Add(Thing.Cloud, x, y - MathF.Sign(y) * (room + .7f)); break;
             case Figure.Gate: Add(Thing.Gate, x, y); break;
+            case Figure.Lamp: Add(Thing.Lamp, x, y); break;
             case Figure.Drift: Add(Thing.DriftingClouds, x, y); break;
         }
         // never the same twice in a row

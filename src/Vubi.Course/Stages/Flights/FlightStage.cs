@@ -2,6 +2,7 @@ using System.Numerics;
 using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
+using Vubi.Runtime.Animation;
 using Vubi.Runtime.Cameras;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
@@ -45,8 +46,10 @@ public sealed class FlightStage
             zones.Groups = [.. things.Riris];
         if (profile.Dragons)
             Dragons = new DragonFlight(Scene, Runner, Camera, course.Length);
-        AddWalls(profile, course.Length);
-        AddWays(course.Length);
+        // nobody sees the wall behind the start
+        Scene.Add("Start", new Vector2(-3, 0)).Add<BoxCollider>(c => c.Size = new(1, 12));
+        AddZone(profile.FirstTag, course.Length);
+        AddWays(profile, course.Length);
 
         director.Player = Runner;
         director.path = Runner.splineCheckPoint1;
@@ -98,38 +101,53 @@ public sealed class FlightStage
         });
     }
 
-    /// <summary>A wall behind the start, which nobody sees, and the zone where the child has arrived.</summary>
-    void AddWalls(RunnerProfile profile, float end)
-    {
-        Scene.Add("Start", new Vector2(-3, 0)).Add<BoxCollider>(c => c.Size = new(1, 12));
-        Scene.Add(profile.FirstTag, new(end, 0), o =>
-        {
-            o.Tag = profile.FirstTag;
-            o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(1, 12), true));
-        });
-    }
-
-    void AddWays(float end)
+    void AddWays(RunnerProfile profile, float end)
     {
         BookPlace = new(end + ToBook, -.4f);
-        var flyer = Runner.Object;
-        var bar = flyer.Find<PowerBar>();
-        Runner.splineCheckPoint1.Speed = 6;
-        Runner.splineCheckPoint1.Waypoints.AddRange(
+        var (flyer, toBook, leaving) = (Runner.Object, Runner.splineCheckPoint1, Runner.splineCheckPoint5);
+        toBook.Speed = leaving.Speed = 6;
+        toBook.Waypoints.AddRange(
         [
             new Waypoint(new(end + 3, .6f)).Calling(() =>
             {
-                bar?.StopAllPowerUp();
+                EndPowers();
                 Camera.lerpSetOffSetx(Camera.OffsetX, 0);
-                flyer.Get<Runtime.Animation.Animator>().Fire(FlyerKit.Large);
+                flyer.Get<Animator>().Fire(FlyerKit.Large);
             }),
             new Waypoint(BookPlace) { Halts = true }.Calling(() => AtBook?.Invoke()),
             // from here on he leaves the camera behind
-            new Waypoint(BookPlace + new Vector2(3, .6f)).Calling(Camera.Targets.Clear),
-            new Waypoint(BookPlace + new Vector2(Out, 2)),
+            new Waypoint(BookPlace + new Vector2(3, .6f)).Calling(Camera.Targets.Clear)
+                .Calling(() => flyer.Find<SceneStar>()?.PowerUpStarNow()),
         ]);
-        Runner.splineCheckPoint1.Ended += () => Left?.Invoke();
+        var outside = new Waypoint(BookPlace + new Vector2(Out, 2));
+        if (!profile.Bar)
+        {
+            toBook.Waypoints.Add(outside);
+            toBook.Ended += () => Left?.Invoke();
+            return;
+        }
+        AddZone(profile.ExitTag, BookPlace.X + 5);
+        toBook.Waypoints.Add(new(BookPlace + new Vector2(6, 1)));
+        leaving.Waypoints.AddRange([new Waypoint(BookPlace + new Vector2(7, 1.2f)).Calling(EndPowers), outside]);
+        leaving.Ended += () => Left?.Invoke();
     }
+
+    void EndPowers()
+    {
+        var (bar, star) = (Runner.Object.Find<PowerBar>(), Runner.Object.Find<SceneStar>());
+        if (star is not null)
+            star.StopAllPowerUp();
+        else
+            bar?.StopAllPowerUp();
+        if (Runner.Profile.Musicstop)
+            bar?.Musicstop();
+    }
+
+    void AddZone(string tag, float x) => Scene.Add(tag, new(x, 0), o =>
+    {
+        o.Tag = tag;
+        o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(1, 12), true));
+    });
 
     void AddSounds(FlightDirector director, RunnerProfile profile, LessonScene lesson, int zones)
     {

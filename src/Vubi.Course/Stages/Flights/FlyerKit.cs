@@ -108,8 +108,15 @@ public static class FlyerKit
             m.clipPowerUpMagnetic = sounds["effects/magnet-power"];
         });
         PowerBar bar = profile.Cars ? new CarPowerBar() : new PowerBar();
-        flyer.Add(bar, b => (b.runner, b.star, b.magnet) = (runner, star!, magnet));
+        flyer.Add(bar, b =>
+        {
+            (b.runner, b.star, b.magnet) = (runner, star!, magnet);
+            // there the magnet comes first, whose icon stands at the bar
+            b.aux2 = profile.MagnetPickup;
+        });
         (star!.bar, magnet.bar) = (bar, bar);
+        if (profile.SceneStar)
+            flyer.Add<SceneStar>(s => (s.runner, s.bar, s.PowerUpStars2) = (runner, bar, AddEffect(flyer, "PowerUpStars2", Sparkles.Star)));
     }
 
     static ParticleSystem AddEffect(SceneObject flyer, string name, ParticleStyle style) =>

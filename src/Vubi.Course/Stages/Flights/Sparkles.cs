@@ -17,6 +17,7 @@ static class Sparkles
         Star = new() { Pictures = ["flight/sparkle"], Colors = [Sun, Coral, Sea, Grape], Rate = 34, Duration = 9, Life = (.5f, 1.1f), Speed = (.3f, 1.5f), Size = (.5f, 1.1f), Spread = .7f },
         Magnet = new() { Pictures = ["flight/magic"], Rate = 16, Life = (.5f, .9f), Speed = (.2f, .8f), Size = (.5f, 1.1f), Spread = 1.4f },
         Fire = new() { Pictures = ["flight/sparkle", "flight/puff"], Colors = [Coral, Sun], Rate = 30, Life = (.3f, .6f), Speed = (1, 3), Direction = (150, 210), Size = (.4f, .9f), Spread = .4f },
+        Beam = new() { Pictures = ["flight/sparkle", "flight/magic"], Colors = [Sun, Color.White], Rate = 70, Duration = 1.6f, Life = (.4f, .7f), Speed = (7, 9), Direction = (-93, -87), Size = (.5f, 1), Spread = .25f },
         Lost = new() { Pictures = ["flight/sparkle"], Colors = [Sun], Burst = 5, Life = (.4f, .8f), Speed = (.5f, 1.5f), Size = (.3f, .6f), Gravity = 4 },
         Hit = new() { Pictures = ["flight/hit", "flight/puff"], Burst = 9, Life = (.4f, .8f), Speed = (2, 5), Size = (.5f, 1.2f), Gravity = 5 };
 

@@ -56,6 +56,7 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
             case Thing.Cloud: AddCloud(thing.At); break;
             case Thing.DriftingClouds: AddDriftingClouds(thing.At); break;
             case Thing.Gate: AddGate(thing.At); break;
+            case Thing.Lamp: AddLamp(thing.At); break;
             case Thing.Rock: AddRock(thing.At); break;
             case Thing.Riri: AddRiri(thing.At); break;
             case Thing.Car: AddCar(thing.At); break;
@@ -165,21 +166,24 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
             o.Add<InstanceObstaculo>(i => (i.obstaculo, i.SpawnObstaculo) = ([Drifter(2.4f), Drifter(-2.4f), Drifter(2.2f)], o));
             o.SetActive(false);
         });
-        course.Add("Breeze", at - new Vector2(6, 0), o =>
-        {
-            o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(.5f, 12), true));
-            o.Add<Animator>(a =>
-            {
-                a.Plan = [Once];
-                a.Bind("Now", () => sender.SetActive(true));
-            });
-            o.Add<Palanca>();
-        });
+        AddBell(at.X - 6, () => sender.SetActive(true));
     }
 
     /// <summary>Calls what is bound to "Now" when the flyer passes.</summary>
     static readonly AnimatorLayer Once = new AnimatorLayer()
         .State(new Motion("Before", 1)).State(new Motion("After", 1).Event(0, "Now")).On("Entrada", "Before", "After");
+
+    /// <summary>Nobody sees it; it lets something happen when the flyer passes.</summary>
+    void AddBell(float x, Action passed) => course.Add("Bell", new(x, 0), o =>
+    {
+        o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(.5f, 12), true));
+        o.Add<Animator>(a =>
+        {
+            a.Plan = [Once];
+            a.Bind("Now", passed);
+        });
+        o.Add<Palanca>();
+    });
 
     void AddGate(Vector2 at)
     {
@@ -208,6 +212,37 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
         {
             o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(.5f, 12), true));
             o.Add<obstaculoOpen>(g => g.animator = gate);
+        });
+    }
+
+    static readonly AnimatorLayer Melt = new AnimatorLayer()
+        .State(new Motion("Asleep", 3, loop: true).Move("look", y: Swing(.08f, 3)))
+        .State(new Motion("Melting", 1).Opacity("look", Keys((0, 1), (1, 0))).Scale("look", Keys((0, 1), (.2f, 1.1f), (1, .3f))))
+        .On("DissolveLaser", "Asleep", "Melting");
+
+    /// <summary>A cloud bars the way, and a little star above it lights up for the flyer and melts it.</summary>
+    void AddLamp(Vector2 at)
+    {
+        course.Add("Cloud", at, o =>
+        {
+            o.Tag = Runner.House;
+            o.Add("look").Add<Sprite>().Picture = pictures["flight/cloud1"];
+            AddCollider(o, pictures["flight/cloud1"], .6f);
+            o.Add<Animator>(a => a.Plan = [Melt]);
+            o.Add<LaserDestroy>();
+            o.Add<SoftObstacle>(s => s.puff = Puff);
+        });
+        var lamp = course.Add("Lamp", new(at.X, 3.6f), o =>
+        {
+            o.LocalRotation = -90;
+            o.Add("look", look => look.LocalRotation = 90).Add<Sprite>().Picture = pictures["kit/star"];
+        });
+        var light = lamp.Add("light", l => l.Order = -5).Add(new ParticleSystem { Style = Sparkles.Beam });
+        var beam = lamp.Add<LaserBeam>(b => b.Enabled = false);
+        AddBell(at.X - 6.5f, () =>
+        {
+            beam.Enabled = true;
+            light.Play();
         });
     }
 
