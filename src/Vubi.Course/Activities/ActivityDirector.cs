@@ -1,6 +1,5 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
-using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
 using Vubi.Runtime.Paths;
@@ -99,12 +98,6 @@ public abstract class ActivityDirector : Component
             return clips[index];
         Game.Log.Error($"{Object.Scene.Name}: there are only {clips.Count} of the clips of which number {index} should be heard");
         return null;
-    }
-
-    protected static void Fire(string trigger, params ReadOnlySpan<Animator> animators)
-    {
-        foreach (var animator in animators)
-            animator.Fire(trigger);
     }
 
     /// <summary>The child speaks and hears itself; the music is silent meanwhile.</summary>

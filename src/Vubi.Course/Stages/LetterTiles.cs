@@ -12,10 +12,6 @@ namespace Vubi.Course.Stages;
 /// <summary>The tiles and boards that letters are shown on, and how they come and go.</summary>
 public static class LetterTiles
 {
-    /// <summary>The triggers that bring a tile or board in and out; each answers all of them.</summary>
-    public const string In = "In", Out = "Out", LetraIn = "LetraIn", LetraOut = "LetraOut", VocalIn = "VocalIn", VocalOut = "VocalOut",
-        LetraDestello = "LetraDestello", LetraDestelloOut = "LetraDestelloOut", VocalDestello = "VocalDestello", VocalDestelloOut = "VocalDestelloOut";
-
     /// <summary>The side of a tile, in pixels of the screen.</summary>
     public const float Size = 366;
 
@@ -69,7 +65,7 @@ public static class LetterTiles
         Size = (.5f, 1),
     };
 
-    /// <summary>Gives an object the ways in and out. What moves is built on an object of its own below it.</summary>
+    /// <summary>Gives an object the ways in and out, by whichever of its triggers. What moves is built on an object of its own below it.</summary>
     public static Animator ComesAndGoes(this SceneObject o, bool inView, Action<SceneObject> build)
     {
         o.Add("Moving", build);
@@ -92,13 +88,13 @@ public static class LetterTiles
         foreach (var motion in motions.OrderBy(m => m.Name != first))
             layer.State(motion);
         layer.Then("Coming", "Here").Then("Going", "Gone");
-        foreach (var trigger in (string[])[In, LetraIn, VocalIn])
+        foreach (var trigger in (string[])["In", "LetraIn", "VocalIn"])
             layer.On(trigger, "Gone", "Coming").On(trigger, "Going", "Coming").On(trigger, "Coming", "Coming").On(trigger, "Here", "Here").On(trigger, "Glowing", "Here");
-        foreach (var trigger in (string[])[Out, LetraOut, VocalOut])
+        foreach (var trigger in (string[])["Out", "LetraOut", "VocalOut"])
             layer.On(trigger, "Going").On(trigger, "Gone", "Gone");
-        foreach (var trigger in (string[])[LetraDestello, VocalDestello])
+        foreach (var trigger in (string[])["LetraDestello", "VocalDestello"])
             layer.On(trigger, "Glowing", .1f).On(trigger, "Gone", "Gone");
-        foreach (var trigger in (string[])[LetraDestelloOut, VocalDestelloOut])
+        foreach (var trigger in (string[])["LetraDestelloOut", "VocalDestelloOut"])
             layer.On(trigger, "Here", .1f).On(trigger, "Gone", "Gone").On(trigger, "Going", "Going");
         return layer;
     }
