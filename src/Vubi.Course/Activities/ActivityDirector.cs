@@ -105,10 +105,14 @@ public abstract class ActivityDirector : Component
     protected Steps ChildsTurn(Action show)
     {
         PlaySingleFx(recAndPlay);
-        PauseSound();
         rec.BeginTalk();
         show();
-        yield return Wait.Until(() => !rec.canRec);
+        yield return Wait.Until(() =>
+        {
+            // again and again, since the pause panel brings all music back when it closes
+            PauseSound();
+            return !rec.canRec;
+        });
         rec.canRec = true;
         UnPauseSound();
     }

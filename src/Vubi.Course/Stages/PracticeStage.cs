@@ -50,7 +50,7 @@ public static class PracticeStage
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));
         if (place.Lesson is not (23 or 27))
             director.zoom = AddParty(canvas);
-        canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
+        canvas.AddPause(place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource);
         switch (director)
         {
             case SoundManagerL1D1R2 first:

@@ -50,6 +50,23 @@ public class SyllableTests
     }
 
     [Fact]
+    public void The_music_is_silent_while_the_child_speaks()
+    {
+        using var game = Begin(8);
+        var director = game.Game.Objects.Find<SpeakingDirector>()!;
+        game.PlayUntil(() => game.Game.Controls.Reach("Begin", out _) is not null);
+        Assert.True(director.musicSource.Playing);
+        game.Press("Begin");
+        game.Play(3);
+        game.Press("PauseButton");
+        game.Play(1);
+        game.Press("Resume");
+        Assert.False(director.musicSource.Playing);
+        game.Say(1);
+        game.PlayUntil(() => director.musicSource.Playing, 10);
+    }
+
+    [Fact]
     public void A_day_played_again_takes_nothing_away()
     {
         using var game = CourseGame.Open("L4D1R3", 40, 4);
