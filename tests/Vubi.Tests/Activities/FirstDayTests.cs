@@ -1,5 +1,6 @@
 using Vubi.Course.Shell;
 using Vubi.Course.Stages;
+using Vubi.Course.Texts;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Activities;
@@ -23,12 +24,19 @@ public abstract class FirstDayTests(int first)
         var child = new Child(game);
         Assert.Equal($"L{lesson}D1R2", child.PlayOn());
         Assert.Equal($"L{lesson}D1R3", child.PlayOn());
+        var syllables = Syllables(lesson, game);
+        Assert.Equal(syllables, child.Read);
         Assert.Equal(map, child.PlayOn());
+        Assert.Equal([.. syllables, .. syllables], child.Read);
         Assert.Equal(stars + 1, Stars());
         Assert.Equal(before + 3, game.Game.Preferences.Int("PlayerLevel"));
 
         int Stars() => game.See("Map").Get<BookMap>().Stars[(lesson - 1) % 6].Count(star => star.Visible);
     }
+
+    /// <summary>As the plan of the lessons has them; a closing g stands alone, and nobody says wu.</summary>
+    static IEnumerable<string> Syllables(int lesson, TestGame game) =>
+        CourseBook.Of(game.Game).Texts.Letters(lesson).Items.Where(item => item != "wu").Select(item => item == "ag" ? "g" : item);
 }
 
 public class FirstDaysFrom1() : FirstDayTests(1);

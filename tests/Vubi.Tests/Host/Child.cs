@@ -1,5 +1,6 @@
 using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
+using Vubi.Runtime.Animation;
 using Vubi.Runtime.Input;
 
 namespace Vubi.Tests.Host;
@@ -17,6 +18,9 @@ public sealed class Child(TestGame game)
     static readonly string[] Calling = ["Go", "Begin", "Book"];
 
     Key? held;
+
+    /// <summary>What stood there each time that it spoke.</summary>
+    public List<string> Read { get; } = [];
 
     /// <summary>Plays until another scene opens, and says which.</summary>
     public string PlayOn(double limit = 400)
@@ -37,11 +41,18 @@ public sealed class Child(TestGame game)
     {
         if (Array.Find(Calling, name => game.Game.Controls.Reach(name, out _) is not null) is { } calling)
             game.Press(calling);
-        else if (game.Game.Objects.Find<AudioRepeater>()?.iconAnimator.State == "Speak")
+        else if (IsAsked())
+        {
+            Read.Add(game.Game.Objects.Find<LetterRow>()!.Tiles.Where(tile => tile.Object.Get<Animator>().State == "Here").Aggregate("", (read, tile) => read + tile.letterValue.Value));
             game.Say(.6);
+            game.PlayUntil(() => !IsAsked());
+        }
         else
             Hold(game.Sees("Joystick") ? Way() : null);
     }
+
+    /// <summary>The microphone shows.</summary>
+    bool IsAsked() => game.Game.Objects.Find<AudioRepeater>()?.iconAnimator.State == "Speak";
 
     /// <summary>After the next spark that is still ahead.</summary>
     Key? Way()
