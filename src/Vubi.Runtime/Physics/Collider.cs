@@ -27,7 +27,7 @@ public abstract class Collider : Component
     }
 
     /// <summary>The body that carries it, if any.</summary>
-    public Body? Body { get; private set; }
+    public Body? Body { get; internal set; }
 
     /// <summary>Whoever is told of its contacts beside its own object.</summary>
     internal SceneObject Owner => Body?.Object ?? Object;
@@ -45,11 +45,7 @@ public abstract class Collider : Component
     /// <summary>The shape under a transformation that doesn't slant.</summary>
     internal abstract Shape Shape(Matrix3x2 place);
 
-    protected internal override void OnEnabled()
-    {
-        Body = Object.FindAbove<Body>() is { On: true } body ? body : null;
-        Game.Physics.Add(this);
-    }
+    protected internal override void OnEnabled() => Game.Physics.Add(this);
 
     protected internal override void OnDisabled() => Game.Physics.Remove(this);
 

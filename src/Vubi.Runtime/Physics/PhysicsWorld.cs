@@ -56,9 +56,7 @@ public sealed class PhysicsWorld
         body.Solid = solid;
         body.Velocity = velocity;
         body.SeenMoves = o.Moves;
-        // a parent's step comes before its child's, so that the child is carried along
-        var child = bodies.FindIndex(b => IsBelow(b.Object, o));
-        bodies.Insert(child < 0 ? bodies.Count : child, body);
+        bodies.Add(body);
         Recarry(o);
     }
 
@@ -82,11 +80,9 @@ public sealed class PhysicsWorld
     /// <summary>Colliders below a body that comes or goes belong to another one now.</summary>
     void Recarry(SceneObject o)
     {
-        foreach (var collider in colliders.Where(c => c.Object == o || IsBelow(c.Object, o)).ToArray())
-        {
-            collider.OnDisabled();
-            collider.OnEnabled();
-        }
+        foreach (var collider in colliders)
+            if (collider.Object == o || IsBelow(collider.Object, o))
+                MakeFixture(collider);
     }
 
     internal void Add(Collider collider)
@@ -104,19 +100,11 @@ public sealed class PhysicsWorld
 
     void MakeFixture(Collider collider)
     {
-        var o = collider.Object;
-        Solid solid;
-        if (collider.Body is { } body)
-        {
-            solid = body.Solid!;
-            collider.MadeAt = Relative(collider);
-        }
-        else
-        {
-            solid = world.CreateBody(o.Position.ToPhysics());
-            collider.MadeAt = o.World with { Translation = default };
-        }
-        collider.SeenMoves = o.Moves;
+        RemoveFixture(collider);
+        collider.Body = BodyOf(collider);
+        collider.MadeAt = Place(collider);
+        collider.SeenMoves = collider.Object.Moves;
+        var solid = collider.Body?.Solid ?? world.CreateBody(collider.Object.Position.ToPhysics());
         var fixture = solid.CreateFixture(collider.Shape(collider.MadeAt));
         fixture.Tag = collider;
         fixture.Friction = 0;
@@ -142,12 +130,15 @@ public sealed class PhysicsWorld
         fixture.CollidesWith = solid ? Category.All : Category.None;
     }
 
-    /// <summary>A collider's place as its body's unscaled space sees it.</summary>
-    static Matrix3x2 Relative(Collider collider)
+    static Body? BodyOf(Collider collider) => collider.Object.FindAbove<Body>() is { On: true } body ? body : null;
+
+    /// <summary>A collider's place as the unscaled space of whatever carries it sees it.</summary>
+    static Matrix3x2 Place(Collider collider)
     {
-        var body = collider.Body!.Object;
-        var turn = Matrix3x2.CreateRotation(-body.Rotation * MathF.PI / 180);
-        return collider.Object.World * Matrix3x2.CreateTranslation(-body.Position) * turn;
+        if (collider.Body?.Object is not { } carrier)
+            return collider.Object.World with { Translation = default };
+        var turn = Matrix3x2.CreateRotation(-carrier.Rotation * MathF.PI / 180);
+        return collider.Object.World * Matrix3x2.CreateTranslation(-carrier.Position) * turn;
     }
 
     // ---- a step
@@ -186,12 +177,8 @@ public sealed class PhysicsWorld
         if (collider.SeenMoves == collider.Object.Moves)
             return;
         collider.SeenMoves = collider.Object.Moves;
-        var place = collider.Body is null ? collider.Object.World with { Translation = default } : Relative(collider);
-        if (!Same(place, collider.MadeAt))
-        {
-            RemoveFixture(collider);
+        if (BodyOf(collider) != collider.Body || !Same(Place(collider), collider.MadeAt))
             MakeFixture(collider);
-        }
         else if (collider.Body is null)
             collider.Fixture!.Body.SetTransform(collider.Object.Position.ToPhysics(), 0);
     }

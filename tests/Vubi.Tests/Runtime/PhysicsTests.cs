@@ -136,6 +136,57 @@ public class PhysicsTests
         Assert.Equal(6, sailor.Position.Y, 1);
     }
 
+    /// <summary>Whoever lands on a moving platform becomes its child, and keeps touching it wherever it goes.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APlatformCarriesItsRider(bool platformHasBody)
+    {
+        SceneObject platform = null!, rider = null!;
+        var game = Stage.Game(("s", s =>
+        {
+            rider = s.Add("rider", new Vector2(0, 2), o => { o.Add<Body>(b => b.Gravity = 10); o.Add<CapsuleCollider>(); });
+            platform = s.Add("platform", o =>
+            {
+                if (platformHasBody)
+                    o.Add(new Body { Kind = BodyKind.Kinematic });
+                o.Add<BoxCollider>(c => c.Size = new(4, .5f));
+                o.Add<Ear>();
+                o.Add<Carrier>();
+                o.Add<Probe>(p => p.Frame = _ => o.Position += new Vector2(2, 2 * MathF.Sin((float)p.Time.Now)) * p.Time.Delta);
+            });
+        }));
+        game.Scenes.Load("s");
+        game.Frames(60);
+        var place = rider.Position - platform.Position;
+        game.Frames(240);
+        Assert.InRange(Vector2.Distance(place, rider.Position - platform.Position), 0, .02f);
+        rider.Get<Body>().Velocity = new(0, 8);
+        game.Frames(10);
+        Assert.Null(rider.Parent);
+        Assert.Equal(["+c rider", "-c rider"], platform.Get<Ear>().Heard);
+    }
+
+    sealed class Carrier : Component
+    {
+        protected override void OnContactEnter(Contact contact) => contact.Other.SetParent(Object);
+        protected override void OnContactExit(Contact contact) => contact.Other.SetParent(null);
+    }
+
+    /// <summary>A part that comes under a body moves with it, and the body's object hears of its contacts.</summary>
+    [Fact]
+    public void APartThatGetsANewParentBelongsToItsBody()
+    {
+        var (game, flyer, _, house) = Meeting(true, false);
+        var part = flyer.Scene.Add("part", new Vector2(0, 1), o => o.Add<CircleCollider>(c => c.IsTrigger = true));
+        game.Frames(1);
+        part.SetParent(flyer);
+        flyer.Position = new(2.6f, -1);
+        game.Frames(1);
+        Assert.Contains("+t part", house.Get<Ear>().Heard);
+        Assert.Contains("+t house", flyer.Get<Ear>().Heard);
+    }
+
     [Fact]
     public void RaysBoxesAndCirclesFindWhatIsOnTheirLayers()
     {
