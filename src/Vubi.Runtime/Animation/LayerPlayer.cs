@@ -34,11 +34,11 @@ sealed class LayerPlayer
             foreach (var track in motion.Tracks)
                 if (!joints.Exists(j => j.Name == track.Part && j.Channel == track.Channel) && animator.Part(track.Part) is { } part)
                     joints.Add(new Joint(part, track.Channel, track.Part));
-        Enter(layer.First, 0);
+        (State, Motion) = (layer.First, layer.States[layer.First]);
     }
 
-    public string State { get; private set; } = "";
-    public Motion Motion { get; private set; } = null!;
+    public string State { get; private set; }
+    public Motion Motion { get; private set; }
 
     /// <summary>Seconds since the state began, past its length where it loops or stays.</summary>
     public float Time { get; private set; }
@@ -80,27 +80,25 @@ sealed class LayerPlayer
     public void Advance(float seconds)
     {
         UseTriggers();
-        if (Time == 0 && seconds == 0)
+        Pass(seconds);
+        while (!Motion.Loop && Time >= Motion.Length && layer.Find(State, null) is { } way)
         {
-            Pose();
-            return;
-        }
-        var before = Time;
-        Time += seconds;
-        blend += seconds;
-        var motion = Motion;
-        CallEvents(before, Time);
-        while (motion == Motion && !motion.Loop && Time >= motion.Length && layer.Find(State, null) is { } way)
-        {
-            var over = Time - motion.Length;
+            var over = Time - Motion.Length;
             Enter(way.To, way.Blend);
-            Time = over;
-            motion = Motion;
+            Pass(over);
             UseTriggers();
             if (over <= 0)
                 break;
         }
         Pose();
+    }
+
+    void Pass(float seconds)
+    {
+        var before = Time;
+        Time += seconds;
+        blend += seconds;
+        CallEvents(before, Time);
     }
 
     /// <summary>The oldest that leads somewhere from here goes first; what leads nowhere waits.</summary>

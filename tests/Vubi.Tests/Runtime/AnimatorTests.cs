@@ -72,6 +72,24 @@ public class AnimatorTests
         Assert.Equal(2, it.Position.Y, 3);
     }
 
+    /// <summary>Moments are called once each, also at the very beginning and where a slow frame passes from one state into the next.</summary>
+    [Fact]
+    public void NoMomentIsLostBetweenTwoStates()
+    {
+        var heard = new List<string>();
+        var (game, _) = Stage.One(o => o.Add<Animator>(a =>
+        {
+            a.Plan = [new AnimatorLayer()
+                .State(new Motion("Fall", .1f).Event(0, "begin").Event(.1f, "land"))
+                .State(new Motion("Lie", 1).Event(0, "dust").Event(.01f, "thud"))
+                .Then("Fall", "Lie")];
+            foreach (var name in new[] { "begin", "land", "dust", "thud" })
+                a.Bind(name, () => heard.Add(name));
+        }));
+        game.Frames(9, .03);
+        Assert.Equal(["begin", "land", "dust", "thud"], heard);
+    }
+
     [Fact]
     public void WhatIsFiredAtAnInactiveAnimatorIsLostAndComingBackBeginsAnew()
     {
