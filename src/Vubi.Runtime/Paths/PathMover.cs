@@ -113,13 +113,11 @@ public sealed class PathMover : Component
         if (halt > 0)
         {
             halt -= seconds;
-            if (halt > 0)
-                return;
-            seconds = -halt;
+            seconds = Math.Max(0, -halt);
         }
         way += seconds * Pace();
         PassWaypoints();
-        if (moving && halt <= 0)
+        if (moving)
             Object.Position = At(way);
     }
 

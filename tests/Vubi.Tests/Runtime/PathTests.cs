@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vubi.Runtime.Cameras;
 using Vubi.Runtime.Paths;
+using Vubi.Runtime.Physics;
 
 namespace Vubi.Tests.Runtime;
 
@@ -43,6 +44,21 @@ public class PathTests
         mover.Resume();
         game.Frames(5);
         Assert.Equal(4, calls.Count);
+    }
+
+    [Fact]
+    public void AMoverWinsOverTheBodysVelocityAlsoAtATimedHalt()
+    {
+        var (game, it) = Stage.One(o =>
+        {
+            o.Add<Body>(b => b.Velocity = new(1, 2));
+            o.Add<PathMover>(m => m.Waypoints.AddRange([new(new(0, 0)), new(new(1, 0)) { HaltSeconds = 1 }, new(new(3, 0))]));
+        });
+        it.Get<PathMover>().StartMove();
+        game.Frames(10);
+        Assert.Equal(0, it.Position.Y);
+        game.Frames(50);
+        Assert.Equal(new Vector2(1, 0), it.Position);
     }
 
     [Fact]
