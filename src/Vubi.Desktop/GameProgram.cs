@@ -43,14 +43,16 @@ public sealed class GameProgram
 
         // drawing the first picture takes a third of a second longer than the others, which passes while the window opens
         Task.Run(Rasterizer.WarmUp);
+        var log = new Log();
+        log.Written += Console.Error.WriteLine;
         var game = new Game(new GameSetup
         {
+            Log = log,
             Scenes = Scenes,
             WebSite = WebSite,
             Content = Path.Combine(AppContext.BaseDirectory, "content"),
             Data = switches.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Vubi"),
         });
-        game.Log.Written += Console.Error.WriteLine;
         game.PageOpened += page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true })?.Dispose();
         if (switches.Scene is not null)
             MakeSurvivors(game);

@@ -27,6 +27,7 @@ public sealed class Game
     public Game(GameSetup setup)
     {
         Content = setup.Content;
+        Log = setup.Log;
         Time = new Time { Clock = setup.Clock, Culture = setup.Culture };
         Chance = new Chance(setup.Seed);
         WebSite = setup.WebSite;
@@ -46,7 +47,7 @@ public sealed class Game
     /// <summary>The folder of pictures, letters, texts and sounds.</summary>
     public string Content { get; }
 
-    public Log Log { get; } = new();
+    public Log Log { get; }
     public Time Time { get; }
     public Chance Chance { get; }
     public PictureBook Pictures { get; }
@@ -134,8 +135,8 @@ public sealed class Game
         Picture?.Collect();
 
         Routines.EndOfFrame();
-        Objects.EndOfFrame();
         Scenes.EndOfFrame();
+        Objects.EndOfFrame();
 
         Preferences.Advance(seconds);
         cloud.Advance(seconds);

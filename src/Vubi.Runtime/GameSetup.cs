@@ -17,6 +17,9 @@ public sealed class GameSetup
     /// <summary>The host name of the web site about the game; null where there is none.</summary>
     public string? WebSite { get; init; }
 
+    /// <summary>Whoever wants to read it listens before the game begins: a damaged file is told at once.</summary>
+    public Log Log { get; init; } = new();
+
     public int? Seed { get; init; }
     public Func<DateTime> Clock { get; init; } = () => DateTime.Now;
     public CultureInfo Culture { get; init; } = CultureInfo.CurrentCulture;

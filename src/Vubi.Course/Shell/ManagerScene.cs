@@ -43,7 +43,6 @@ public sealed class ManagerScene : Component
     {
         yield return Run(Close());
         yield return Run(control.IUnloadAllScenes());
-        Game.Scenes.ReleaseUnused();
         yield return Run(control.ILoadScene(sceneName, true));
         yield return Wait.EndOfFrame;
         fadeAnimation.Fire("FadeOut");

@@ -19,6 +19,7 @@ public sealed class ControlTable(Game game)
 
     internal void Tell(Touch touch)
     {
+        held.RemoveAll(static c => c.Finger is null);
         var target = At(touch.Position);
         if (touch.Phase == TouchPhase.Began)
         {
@@ -31,7 +32,6 @@ public sealed class ControlTable(Game game)
             }
             return;
         }
-        held.RemoveAll(static c => c.Finger is null);
         foreach (var control in held.ToArray())
             if (control.Finger == touch.Id)
                 GoOn(control, touch, control.Object == target);

@@ -106,11 +106,9 @@ public abstract class Component
     internal void Refresh()
     {
         var on = enabled && Created && Alive && Object.Active;
-        if (on == On)
+        if (on == On || on && Object.Stillborn)
             return;
         On = on;
-        if (Object.Stillborn)
-            return;
         if (on)
             Call(static c => c.OnEnabled());
         else

@@ -262,9 +262,8 @@ public sealed class SceneObject
         Active = active;
         for (var i = 0; i < components.Count; i++)
             components[i].Refresh();
-        if (!active)
-            foreach (var component in components)
-                Game.Routines.EndAll(component, tasksToo: false);
+        for (var i = 0; !active && i < components.Count; i++)
+            Game.Routines.EndAll(components[i], tasksToo: false);
         for (var i = 0; i < children.Count; i++)
             children[i].Refresh();
     }
@@ -328,16 +327,24 @@ public sealed class SceneObject
             return;
         }
         Doomed = true;
-        Stillborn = components.Exists(c => c.BeingCreated);
+        if (components.Exists(c => c.BeingCreated) && !components.Exists(c => c.On))
+            BeStillborn();
         Game.Objects.Doom(this);
+    }
+
+    void BeStillborn()
+    {
+        Stillborn = true;
+        foreach (var child in children)
+            child.BeStillborn();
     }
 
     internal void End()
     {
         if (!Alive)
             return;
-        for (var i = children.Count - 1; i >= 0; i--)
-            children[i].End();
+        foreach (var child in children.ToArray())
+            child.End();
         Siblings.Remove(this);
         activeSelf = false;
         Refresh();

@@ -60,6 +60,7 @@ public sealed class Scheduler(Game game)
         Wait.Kind.Seconds => routine.SinceFrame < game.Time.Frame && game.Time.Now - routine.Since >= routine.Waiting.Length - Rounding,
         Wait.Kind.RealSeconds => routine.SinceFrame < game.Time.Frame && game.Time.RealNow - routine.Since >= routine.Waiting.Length - Rounding,
         Wait.Kind.Until => Holds(routine),
+        Wait.Kind.Routine => ((Routine)routine.Waiting.Target!).Done,
         _ => false,
     };
 
@@ -96,7 +97,10 @@ public sealed class Scheduler(Game game)
                 routine.Stepping = false;
             }
             if (routine.Done)
+            {
+                Close(routine);
                 return;
+            }
             if (!more)
             {
                 End(routine);
@@ -132,27 +136,45 @@ public sealed class Scheduler(Game game)
         End(routine);
     }
 
+    /// <summary>Whoever waits for the routine goes on at once.</summary>
     internal void End(Routine routine)
     {
         if (routine.Done)
             return;
-        routine.Done = true;
-        ended++;
-        if (!routine.Stepping)
-            routine.Steps.Dispose();
-        if (routine.Waiters is not { } waiters)
-            return;
-        routine.Waiters = null;
-        foreach (var waiter in waiters)
+        EndSilently(routine);
+        foreach (var waiter in routine.Waiters ?? [])
             if (!waiter.Done)
                 Step(waiter);
     }
+
+    void EndSilently(Routine routine)
+    {
+        routine.Done = true;
+        ended++;
+        if (!routine.Stepping)
+            Close(routine);
+    }
+
+    /// <summary>Lets the routine put things in order, if it has something to say about its early end.</summary>
+    void Close(Routine routine)
+    {
+        try
+        {
+            routine.Steps.Dispose();
+        }
+        catch (Exception e)
+        {
+            game.Log.Error(routine.Owner.Where, e);
+        }
+    }
+
+    // Many end together here, and some may wait for others. So nobody goes on before the next frame finds who is left.
 
     internal void EndAll(Component owner, bool tasksToo)
     {
         for (int i = 0, count = running.Count; i < count; i++)
             if (running[i] is { Done: false } routine && routine.Owner == owner && (tasksToo || !routine.IsTask))
-                End(routine);
+                EndSilently(routine);
     }
 
     /// <summary>Ends every run of one routine, whatever it was started with.</summary>
@@ -161,7 +183,7 @@ public sealed class Scheduler(Game game)
         var steps = method.GetCustomAttribute<IteratorStateMachineAttribute>()?.StateMachineType;
         for (int i = 0, count = running.Count; i < count; i++)
             if (running[i] is { Done: false } routine && routine.Owner == owner && routine.Steps.GetType() == steps)
-                End(routine);
+                EndSilently(routine);
     }
 
     void Tidy()

@@ -16,6 +16,9 @@ public sealed class Scene
     /// <summary>It is there to be seen and found.</summary>
     internal bool Begun { get; set; }
 
+    /// <summary>Whatever still comes into it goes, too.</summary>
+    internal bool Ending { get; set; }
+
     public Game Game { get; }
     public string Name { get; }
     public IReadOnlyList<SceneObject> Roots => RootList;

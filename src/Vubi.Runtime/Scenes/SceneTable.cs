@@ -32,9 +32,6 @@ public sealed class SceneTable
     /// </summary>
     public Func<Scene, Func<bool>>? Prepare { get; set; }
 
-    /// <summary>No loaded scene needs anything but what it shows now: the host may drop the rest.</summary>
-    public event Action? UnusedReleased;
-
     /// <summary>The objects at the top of every scene that can be seen, and the surviving ones.</summary>
     internal IEnumerable<SceneObject> AllRoots
     {
@@ -93,17 +90,9 @@ public sealed class SceneTable
             return new SceneChange { Done = true };
         leaving.Add(scene);
         var change = new SceneChange { Scene = scene, Built = true };
-        End(scene);
+        scene.Ending = true;
         changes.Add(change);
         return change;
-    }
-
-    public void ReleaseUnused() => UnusedReleased?.Invoke();
-
-    static void End(Scene scene)
-    {
-        foreach (var root in scene.RootList.ToArray())
-            root.Destroy();
     }
 
     /// <summary>Before a frame: scenes that were asked for are built, and begin when all is ready.</summary>
@@ -124,23 +113,23 @@ public sealed class SceneTable
                 continue;
             if (change.InPlaceOfOthers)
                 foreach (var old in leaving)
-                    End(old);
+                    old.Ending = true;
             game.Objects.Begin(change.Scene!);
             change.Done = true;
         }
     }
 
+    /// <summary>Before a frame's destroyed objects go.</summary>
     internal void EndOfFrame()
     {
-        for (var i = leaving.Count - 1; i >= 0; i--)
-            if (leaving[i].RootList.Count == 0)
-                leaving.RemoveAt(i);
-        for (var i = changes.Count - 1; i >= 0; i--)
-        {
-            var change = changes[i];
+        foreach (var change in changes)
             change.Done |= !loaded.Contains(change.Scene!);
-            if (change.Done)
-                changes.RemoveAt(i);
-        }
+        changes.RemoveAll(static c => c.Done);
+        var othersWait = changes.Exists(static c => c.InPlaceOfOthers);
+        leaving.RemoveAll(static s => s.RootList.Count == 0);
+        foreach (var scene in leaving)
+            if (scene.Ending || !othersWait)
+                foreach (var root in scene.RootList)
+                    root.Destroy();
     }
 }

@@ -56,12 +56,17 @@ public class ObjectTests
     {
         var heard = 0;
         var (game, it) = Stage.One();
-        var stillborn = it.Scene.Add("twin", o => o.Add<Probe>(p =>
+        var stillborn = it.Scene.Add("twin", o =>
         {
-            p.Created = _ => o.Destroy();
-            p.EnabledNow = p.Start = p.Frame = p.Gone = _ => heard++;
-        }));
+            o.Add<Probe>(p =>
+            {
+                p.Created = _ => o.Destroy();
+                p.EnabledNow = p.Start = p.Frame = p.Gone = _ => heard++;
+            });
+            o.Add("curtain", c => c.Add<Probe>(p => p.Created = p.EnabledNow = p.Start = p.Frame = p.Gone = _ => heard++));
+        });
         Assert.Null(game.Objects.Find("twin"));
+        Assert.Null(game.Objects.Find("curtain"));
         game.Frames(2);
         Assert.Equal((0, false), (heard, stillborn.Alive));
     }
@@ -79,6 +84,21 @@ public class ObjectTests
         Assert.Equal((false, true), (it.Alive, later.Alive));
         game.Frames(2);
         Assert.False(later.Alive);
+    }
+
+    [Fact]
+    public void WhatGoesMaySendItsChildrenElsewhereAtTheLastMoment()
+    {
+        var (game, it) = Stage.One();
+        for (var i = 0; i < 3; i++)
+            it.Add("child").Add<Probe>(p => p.Gone = _ =>
+            {
+                foreach (var child in it.Children.ToArray())
+                    child.SetParent(null);
+            });
+        it.Destroy();
+        game.Frames(1);
+        Assert.Empty(game.Objects.FindAll("it"));
     }
 
     [Fact]

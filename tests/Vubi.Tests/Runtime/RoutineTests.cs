@@ -144,6 +144,65 @@ public class RoutineTests
         Assert.Equal((routineGoesOn ? 1 : 0) + (taskGoesOn ? 1 : 0), game.Routines.Count);
     }
 
+    /// <summary>Two routines wait for a third: one of the same object, one of another.</summary>
+    [Theory]
+    [InlineData("deactivate", "other")]
+    [InlineData("destroy", "other")]
+    [InlineData("unload", "")]
+    public void WhoeverEndsTogetherWithWhatItWaitsForDoesntGoOn(string end, string wentOn)
+    {
+        var (game, it) = Stage.One();
+        var heard = "";
+        Steps Forever()
+        {
+            while (true)
+                yield return Wait.Frame;
+        }
+        Steps Waiter(Routine routine, string name)
+        {
+            yield return routine;
+            heard += name;
+        }
+        var probe = it.Add<Probe>();
+        var routine = probe.Run(Forever());
+        probe.Run(Waiter(routine, "own"));
+        it.Scene.Add("other").Add<Probe>().Run(Waiter(routine, "other"));
+        switch (end)
+        {
+            case "deactivate": it.SetActive(false); break;
+            case "destroy": it.Destroy(); break;
+            default: game.Scenes.Unload(it.Scene); break;
+        }
+        game.Frames(3);
+        Assert.Equal(wentOn, heard);
+    }
+
+    [Fact]
+    public void ARoutineThatStopsItselfPutsThingsInOrder()
+    {
+        var (game, it) = Stage.One();
+        var probe = it.Add<Probe>();
+        var order = "";
+        Steps Routine()
+        {
+            try
+            {
+                yield return Wait.Frame;
+                probe.StopRoutines();
+                order += "to its next wait";
+                yield return Wait.Frame;
+                order += ", and on";
+            }
+            finally
+            {
+                order += ", then tidy";
+            }
+        }
+        probe.Run(Routine());
+        game.Frames(3);
+        Assert.Equal("to its next wait, then tidy", order);
+    }
+
     [Fact]
     public void ARoutineDoesntStartOnAnInactiveObject()
     {

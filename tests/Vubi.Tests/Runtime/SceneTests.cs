@@ -32,6 +32,22 @@ public class SceneTests
         Assert.Equal(["new", "stays"], game.Objects.Active.Select(o => o.Name));
     }
 
+    /// <summary>An unloaded scene takes along what still comes into it, also if the scene that should replace it never begins.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NothingStaysOfASceneThatGoes(bool replaced)
+    {
+        var game = Stage.Game(
+            ("a", s => s.Add("it", o => o.Add<Probe>(p => p.Frame = p.Gone = _ => o.Scene.Add("spark")))),
+            ("b", s => s.Add("new")));
+        game.Scenes.Load("a");
+        game.Frames(2);
+        game.Scenes.Unload(replaced ? game.Scenes.LoadOnly("b").Scene! : game.Scenes.Loaded[0]);
+        game.Frames(2);
+        Assert.Empty(game.Objects.Active);
+    }
+
     /// <summary>The same scene can go and come in one breath, and an unknown one changes nothing.</summary>
     [Fact]
     public void ASceneCanBeLoadedAgainWhileItLeaves()
