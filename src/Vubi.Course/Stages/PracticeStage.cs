@@ -44,9 +44,10 @@ public static class PracticeStage
         var canvas = flight.Display.Canvas;
         var syllables = SyllableKit.Syllables(CourseBook.Of(game).Texts.Letters(place.Lesson));
         AddBook(canvas, director);
+        // behind the tiles, which can still be read
+        director.magicD1 = canvas.Add("Star2", Pages).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 70, Spread = 3.4f } });
         director.row = canvas.AddSyllables(Pages, syllables, 1010);
         director.progressBar = canvas.AddStars(new(Pages.X, 410), syllables.Count);
-        director.magicD1 = canvas.Add("Star2", Pages).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 50, Spread = 3 } });
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));
         if (place.Lesson is not (23 or 27))
             director.zoom = AddParty(canvas);

@@ -44,9 +44,10 @@ public static class SpeakingStage
             AddDayStar(canvas, director);
             var syllables = SyllableKit.Syllables(CourseBook.Of(scene.Game).Texts.Letters(place.Lesson));
             director.Syllables = syllables.Count;
+            // behind the tiles, which can still be read
+            director.magicD1 = canvas.Add("StarD3", Middle).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 70, Spread = 3.4f } });
             director.row = canvas.AddSyllables(Middle, syllables, 1100);
             director.progressBar = canvas.AddStars(new(Middle.X, 420), syllables.Count);
-            director.magicD1 = canvas.Add("StarD3", Middle).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 50, Spread = 3 } });
             (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -330));
             AddBegin(canvas, director);
             canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
