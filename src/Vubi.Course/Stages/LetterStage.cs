@@ -31,7 +31,7 @@ public static class LetterStage
     public static void Build(Scene scene, LessonScene lesson)
     {
         scene.AddStage(lesson.Book);
-        var director = DirectorOf(lesson.Lesson);
+        var director = Directors.Of<LetterPresentation>(lesson);
         scene.Add("SoundManager", o =>
         {
             director.timeLapseVoice = .5f;
@@ -49,38 +49,6 @@ public static class LetterStage
             canvas.AddPause(lesson.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource);
         });
     }
-
-    static LetterPresentation DirectorOf(int lesson) => lesson switch
-    {
-        <= 6 => new SoundManagerL1D1R1(),
-        7 => new SoundManagerL7D1R1(),
-        8 => new SoundManagerL8D1R1(),
-        9 => new SoundManagerL9D1R1(),
-        10 => new SoundManagerL10D1R1(),
-        11 => new SoundManagerL11D1R1(),
-        12 => new SoundManagerL12D1R1(),
-        13 => new SoundManagerL13D1R1(),
-        14 => new SoundManagerL14D1R1(),
-        15 => new SoundManagerL15D1R1(),
-        16 => new SoundManagerL16D1R1(),
-        17 => new SoundManagerL17D1R1(),
-        18 => new SoundManagerL18D1R1(),
-        19 => new SoundManagerL19D1R1(),
-        20 => new SoundManagerL20D1R1(),
-        21 => new SoundManagerL21D1R1(),
-        22 => new SoundManagerL22D1R1(),
-        23 => new SoundManagerL23D1R1(),
-        24 => new SoundManagerL24D1R1(),
-        25 => new SoundManagerL25D1R1(),
-        26 => new SoundManagerL26D1R1(),
-        27 => new SoundManagerL27D1R1(),
-        28 => new SoundManagerL28D1R1(),
-        29 => new SoundManagerL29D1R1(),
-        30 => new SoundManagerL30D1R1(),
-        31 => new SoundManagerL31D1R1(),
-        32 => new SoundManagerL32D1R1(),
-        _ => new SoundManagerL33D1R1(),
-    };
 
     // ---- what is heard
 
