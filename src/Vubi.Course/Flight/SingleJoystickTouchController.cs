@@ -25,7 +25,9 @@ public sealed class SingleJoystickTouchController : Component
             GoHome();
             return;
         }
-        foreach (var touch in Game.Input.Touches)
+        for (var i = 0; i < Game.Input.Touches.Count; i++)
+        {
+            var touch = Game.Input.Touches[i];
             if (touch.Phase == TouchPhase.Began)
                 Begin(touch);
             else if (touch.Phase == TouchPhase.Ended && touch.Id == singleSideFingerID)
@@ -33,6 +35,7 @@ public sealed class SingleJoystickTouchController : Component
                 Show(singleJoyStickAlwaysVisible);
                 GoHome();
             }
+        }
     }
 
     /// <summary>Out of the way, where it was drawn.</summary>

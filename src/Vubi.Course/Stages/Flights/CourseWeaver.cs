@@ -17,6 +17,9 @@ sealed class CourseWeaver
     /// <summary>A row of sparks goes that far before and behind each figure. Between two rows one breathes.</summary>
     const float HalfRow = 4;
 
+    /// <summary>Every third figure is a ring: praise comes often.</summary>
+    const int RingEvery = 3;
+
     readonly List<CourseThing> things = [];
     readonly List<Vector2> thread = [new(0, 0), new(FreeFlight - 5, 0)];
 
@@ -25,7 +28,7 @@ sealed class CourseWeaver
 
     readonly Random chance;
     readonly CourseRules rules;
-    int figure, up = 1;
+    int figure, figures, up = 1;
 
     public CourseWeaver(LessonScene scene)
     {
@@ -38,7 +41,7 @@ sealed class CourseWeaver
             var from = thread[^1].X;
             switch (stretch)
             {
-                case Stretch.Village: AddVillage(from + length); break;
+                case Stretch.Village: AddVillage(from + length, last: (stretch, length) == rules.Way[^1]); break;
                 case Stretch.Star: AddStarRun(from + length); break;
                 case Stretch.Rocks: AddRocks(from + length); break;
                 case Stretch.Magnet: AddSwarm(from + length); break;
@@ -67,7 +70,7 @@ sealed class CourseWeaver
 
     // ---- the stretches
 
-    void AddVillage(float end)
+    void AddVillage(float end, bool last)
     {
         var rows = new List<float>();
         for (var bend = 0; thread[^1].X + 2 * rules.Bend <= end; bend++)
@@ -87,6 +90,8 @@ sealed class CourseWeaver
         }
         // in the middle of the sky, where also a child that doesn't steer meets what comes next
         thread.Add(new(thread[^1].X + rules.Bend, 0));
+        if (last)
+            Add(Thing.Ring, thread[^1].X - 2, 0);
         foreach (var x in rows)
             LaySparks(x - HalfRow, x + HalfRow);
         LaySparks(thread[^1].X - HalfRow, thread[^1].X);
@@ -95,6 +100,11 @@ sealed class CourseWeaver
     void AddFigure(Vector2 at)
     {
         var (x, y, room) = (at.X, at.Y, rules.Room);
+        if (++figures % RingEvery == 2)
+        {
+            Add(Thing.Ring, x, y);
+            return;
+        }
         switch (rules.Figures[figure])
         {
             case Figure.Below: Add(Thing.StandingHouse, x, y - room); break;
@@ -103,7 +113,7 @@ sealed class CourseWeaver
                 Add(Thing.StandingHouse, x, y - room);
                 Add(Thing.HangingHouse, x + .6f, y + room);
                 break;
-            case Figure.Ring: Add(Thing.Ring, x, y); break;
+            case Figure.Flower: AddFlower(x, y); break;
             case Figure.Cloud: Add(Thing.Cloud, x, y - MathF.Sign(y) * (room + .7f)); break;
             case Figure.Gate: Add(Thing.Gate, x, y); break;
             case Figure.Lamp: Add(Thing.Lamp, x, y); break;
@@ -111,6 +121,17 @@ sealed class CourseWeaver
         }
         // never the same twice in a row
         figure = (figure + 1 + chance.Next(rules.Figures.Length - 1)) % rules.Figures.Length;
+    }
+
+    void AddFlower(float x, float y)
+    {
+        const int petals = 8;
+        Add(Thing.Spark, x, y);
+        for (var i = 0; i < petals; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / petals);
+            Add(Thing.Spark, x + 1.5f * cos, y + 1.5f * sin);
+        }
     }
 
     /// <summary>Whom this lesson's flyer meets, at even distances.</summary>

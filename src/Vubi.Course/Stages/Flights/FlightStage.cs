@@ -166,9 +166,9 @@ public sealed class FlightStage
         director.musicPowerUp = game.Sounds["music/power"];
         director.DuckMusic = (lesson.Lesson, lesson.Day) is not ((32, 1) or (32, 2) or (33, 1));
         director.PowerUpFadeSeconds = lesson.Lesson <= 24 ? 5 : 1;
-        // as many as there are zones: from its end a list begins again
-        Clip[] Lines(string moment) => game.Record("flight", moment, profile.Lesson) is { Length: > 0 } lines
-            ? [.. Enumerable.Range(0, zones).Select(i => lines[i % lines.Length])]
+        // as many as there are zones: from its end a list begins again, but its last line comes last
+        Clip[] Lines(string moment) => game.Record("flight", moment, profile.Lesson) is { Length: > 1 } lines
+            ? [.. Enumerable.Range(1, zones).Select(i => i == zones ? lines[^1] : lines[(i - 1) % (lines.Length - 1)])]
             : [];
         director.ListaAciertosVuelos = Lines("praise");
         if (profile.Cars)
