@@ -48,7 +48,7 @@ public sealed class SingleJoystickTouchController : Component
     void Begin(Touch touch)
     {
         // a finger that goes for a button doesn't want to steer
-        if (Game.Controls.At(touch.Position) is { } control && control != singleJoystick.Object)
+        if (Game.Controls.At(touch.Position)?.Find<Control>() is { Interactable: true } control && control != singleJoystick)
             return;
         singleSideFingerID = touch.Id;
         home ??= singleJoystick.Object.Position;

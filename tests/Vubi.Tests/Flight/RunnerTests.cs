@@ -29,15 +29,17 @@ public class RunnerTests
 
     /// <summary>The joystick comes to the finger, wherever it is put down, and adds to his own speed.</summary>
     [Theory]
-    [InlineData(0, 200, 0, 1)]
-    [InlineData(0, -200, 0, -1)]
-    [InlineData(200, 0, 1, 0)]
-    [InlineData(-40, 0, -1, 0)]
-    public void A_finger_steers_anywhere_on_the_screen(int dragX, int dragY, int right, int up)
+    [InlineData(60, 0, 200, 0, 1)]
+    [InlineData(60, 0, -200, 0, -1)]
+    [InlineData(60, 200, 0, 1, 0)]
+    [InlineData(60, -40, 0, -1, 0)]
+    [InlineData(470, 0, -200, 0, -1)] // on the bar of magic
+    public void A_finger_steers_anywhere_on_the_screen(int y, int dragX, int dragY, int right, int up)
     {
-        using var flight = new TestFlight(1);
-        flight.Game.Touch(new(100, 60));
-        flight.Game.MoveTo(new(100 + dragX, 60 + dragY), .05);
+        using var flight = new TestFlight(25);
+        flight.Play(1);
+        flight.Game.Touch(new(100, y));
+        flight.Game.MoveTo(new(100 + dragX, y + dragY), .05);
         var before = flight.Flyer.Position;
         flight.Play(.5);
         var way = flight.Flyer.Position - before - new Vector2(1.5f, 0);
