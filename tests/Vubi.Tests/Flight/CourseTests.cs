@@ -36,6 +36,13 @@ public class CourseTests
                 Assert.True(played.Seconds < longest, $"L{lesson}D{day}: after {longest} s at {played.Flyer.Position.X:0} of {course.Length:0}");
             }
             Assert.InRange(played.Seconds, 25, longest);
+
+            // and from the book out of the picture
+            var left = false;
+            played.Stage.Left += () => left = true;
+            played.SoundManager.GoOn();
+            played.Game.PlayUntil(() => left, 8);
+            Assert.InRange(played.Flyer.Position.X - played.Camera.Object.Position.X, 10, 20);
         });
 
     static void Follow(TestFlight flight, Queue<Vector2> sparks)
