@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
+using Vubi.Runtime.Letters;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
 using Vubi.Runtime.Sound;
@@ -29,8 +30,9 @@ static class OptionsCanvas
                 var slider = canvas.AddSlider(name, new(20, y - 22), 820);
                 (slider.Least, slider.Most, slider.Whole) = (Quietest, 0, true);
                 slider.Changed += changed;
-                mix.textos[text] = canvas.AddText(name + "Value", new(530, y - 22), new(80, 50), "0", 36);
-                canvas.AddText("Unit", new(600, y - 22), new(60, 50), "dB", 36);
+                mix.textos[text] = canvas.AddText(name + "Value", new(525, y - 22), new(90, 60), "0", 44);
+                mix.textos[text].Style = new(44, Across.Right);
+                canvas.AddText("Unit", new(615, y - 22), new(70, 60), "dB", 44).Style = Words.Left(44);
                 return slider;
             }
             menu.MusicVolumeSlider = Row("Music", "Música", "grape", "music", 1, 230, mix.SetMusicaVolumen);
