@@ -37,13 +37,17 @@ public sealed class LetterRow : Component, ILights
                 Fire(tile, "In");
     }
 
+    /// <summary>What has just been said keeps its colour; the tile that hops is the one to be heard now.</summary>
     public void Light(Light light)
     {
         foreach (var piece in light.Pieces)
+        {
             if (light.Tint == Tint.Sound)
                 Tiles[piece].SetMiddleColor();
             else
                 Tiles[piece].SetFinalColor();
+            Fire(Tiles[piece], "Hop");
+        }
     }
 
     /// <summary>All of the syllable at once.</summary>

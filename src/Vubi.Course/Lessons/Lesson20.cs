@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.Texts;
 
 namespace Vubi.Course.Lessons;
 
@@ -9,8 +10,7 @@ public sealed class SoundManagerL20D1R1 : VowelFirst
     protected override Steps Opening()
     {
         yield return Tell(Pick(opening, 0));
-        foreach (var tile in row.Tiles)
-            tile.SetMiddleColor();
+        row.Paint(Tint.Sound);
         yield return Say(Pick(opening, 1));
         row.LeaveAll();
         vubi.frontal();

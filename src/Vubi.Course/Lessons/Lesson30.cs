@@ -16,8 +16,8 @@ public sealed class SoundManagerL30D1R1 : LetterOnBoard
         new("J", "ge gi", Place.AboveRight),
         new("Diarisis", "ü"),
         new("Gue", "güe güi"),
-        new("Ag", "ag", Place.AboveLeft),
-        new("KC", "k c", Place.AboveRight),
+        new("Ag", "ag", Place.Left),
+        new("KC", "k c", Place.Right),
     ];
 
     public override string Lights(int syllable) => syllable switch

@@ -24,7 +24,10 @@ public static class LetterStage
     static readonly Vector2 Letters = new(330, -30);
 
     /// <summary>Where two boards above the letters meet, seen from there.</summary>
-    const float Seam = -165;
+    const float Seam = -180;
+
+    /// <summary>So far to the right a board may reach, seen from there; then comes the pause button.</summary>
+    const float Edge = 450;
 
     static readonly ParticleStyle Magic = LetterTiles.Sparkles with { Burst = 70, Spread = 3.6f, Speed = (3, 6), Life = (.9f, 1.8f) };
 
@@ -57,7 +60,7 @@ public static class LetterStage
         var game = director.Game;
         director.intro = game.Record(Activity, "intro", lesson);
         director.opening = game.Record(Activity, "opening", lesson);
-        director.between = lesson is 22 or 29 or 30 ? game.Record(Activity, "between", lesson) : [];
+        director.between = game.Record(Activity, "between", lesson);
         director.closing = game.Record(Activity, "closing", lesson);
         director.letters = [.. CourseBook.Of(game).Texts.Letters(lesson).Items.Select((item, i) =>
         {
@@ -123,20 +126,30 @@ public static class LetterStage
 
     static Animator AddBoard(SceneObject place, LetterBoard board, float scale, float step)
     {
-        if (board.Place <= Place.Right)
+        var above = board.Place >= Place.Above;
+        if (!above && board.Letters.Length == 1)
             return place.AddTile(board.Name, new(board.Place switch { Place.Left => -step / 2, Place.Right => step / 2, _ => 0 }, 0),
                 [board.Letters], board.InView, scale).Object.Get<Animator>();
         // drawn larger than shown, for its pegs are made for a whole sentence
-        const float scaleOfBoard = .56f;
-        var size = new Vector2(Math.Max(460, 260 + board.Letters.Sum(letter => letter == ' ' ? 55 : 125)), 420);
+        var scaleOfBoard = above ? .56f : .8f;
+        var size = new Vector2(Math.Max(460, 260 + board.Letters.Sum(letter => letter == ' ' ? 60 : 130)), 420);
         var beside = size.X / 2 * scaleOfBoard + 8;
-        return place.Add(board.Name, new(board.Place switch { Place.AboveLeft => Seam - beside, Place.AboveRight => Seam + beside, _ => 0 }, 392), o =>
+        var x = board.Place switch
+        {
+            Place.Left => -beside,
+            Place.Right => beside,
+            Place.AboveLeft => Seam - beside,
+            Place.AboveRight => Seam + beside,
+            _ => Math.Min(0, Edge - beside),
+        };
+        return place.Add(board.Name, new(x, above ? 392 : 0), o =>
         {
             o.LocalScale = new(scaleOfBoard);
             o.ComesAndGoes(board.InView, moving =>
             {
                 moving.AddImage("Board", default, "kit/board", size);
-                moving.AddText("Letters", new(0, 6), size - new Vector2(200, 130), board.Letters, 290);
+                var letters = moving.AddText("Letters", new(0, 6), size - new Vector2(230, 130), board.Letters, 290);
+                letters.Style = letters.Style with { Bold = true };
             });
         }).Get<Animator>();
     }
@@ -159,7 +172,7 @@ public static class LetterStage
 
     static void AddProgress(SceneObject canvas, LetterPresentation director)
     {
-        var bar = canvas.Add("ProgressBar", new Vector2(Letters.X, -465), o => o.LocalScale = new(.75f));
+        var bar = canvas.Add("ProgressBar", new Vector2(Letters.X, -500), o => o.LocalScale = new(.75f));
         director.progresBar = bar.ComesAndGoes(true, moving =>
         {
             moving.AddImage("Back", default, "kit/bar-back");

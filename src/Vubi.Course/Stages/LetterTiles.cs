@@ -81,13 +81,16 @@ public static class LetterTiles
             new Motion("Here", 1),
             new Motion("Gone", 1).Hidden(),
             new Motion("Coming", .55f).Scale("Moving", Spring(.2f, 1, .5f)).Turn("Moving", Spring(-14, 0, .55f)).Opacity("Moving", Keys((0, 0), (.12f, 1))),
-            new Motion("Going", .35f).Scale("Moving", Keys((0, 1), (.1f, 1.08f), (.35f, .2f))).Opacity("Moving", Keys((.15f, 1), (.35f, 0))),
+            new Motion("Going", .45f).Scale("Moving", Keys((0, 1), (.2f, 1.08f), (.45f, .2f))).Opacity("Moving", Keys((.25f, 1), (.45f, 0))),
+            new Motion("Hopping", .5f).Scale("Moving", Keys((0, 1), (.12f, 1.1f), (.3f, .98f), (.5f, 1))).Move("Moving", y: Keys((0, 0), (.12f, 16), (.3f, 0))),
             new Motion("Glowing", 1, loop: true).Scale("Moving", t => 1 + .07f * MathF.Abs(MathF.Sin(t * MathF.Tau))),
         ];
         var layer = new AnimatorLayer();
         foreach (var motion in motions.OrderBy(m => m.Name != first))
             layer.State(motion);
-        layer.Then("Coming", "Here").Then("Going", "Gone");
+        layer.Then("Coming", "Here").Then("Going", "Gone").Then("Hopping", "Here");
+        // one that is still coming hops when it is there
+        layer.On("Hop", "Here", "Hopping").On("Hop", "Gone", "Gone").On("Hop", "Going", "Going").On("Hop", "Glowing", "Glowing");
         foreach (var trigger in (string[])["In", "LetraIn", "VocalIn"])
             layer.On(trigger, "Gone", "Coming").On(trigger, "Going", "Coming").On(trigger, "Coming", "Coming").On(trigger, "Here", "Here").On(trigger, "Glowing", "Here");
         foreach (var trigger in (string[])["Out", "LetraOut", "VocalOut"])

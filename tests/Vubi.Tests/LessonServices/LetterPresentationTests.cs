@@ -1,6 +1,7 @@
 using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
+using Vubi.Runtime.Animation;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.LessonServices;
@@ -52,10 +53,13 @@ public class LetterPresentationTests
         var director = game.See("SoundManager").Get<LetterPresentation>();
         var (consonant, vowel) = (director.row.Tiles[0], director.row.Tiles[1]);
         game.PlayUntil(() => director.voiceSource.Clip == director.letters[1], 90);
-        foreach (var (at, first, second) in new[] { (.1, 2, 0), (1.5, 2, 0), (1.7, 2, 2), (3.5, 2, 2), (3.7, 3, 3) })
+        bool Hops(ManagerLetras tile) => tile.Object.Get<Animator>().State == "Hopping";
+        foreach (var (at, first, second, hops) in new[]
+            { (.1, 2, 0, (true, false)), (1.5, 2, 0, default), (1.7, 2, 2, (false, true)), (3.5, 2, 2, default), (3.7, 3, 3, (true, true)) })
         {
             game.PlayUntil(() => director.voiceSource.Position >= at * 44100);
             Assert.Equal((consonant.color[first], vowel.color[second]), (consonant.letterValue.Color, vowel.letterValue.Color));
+            Assert.Equal(hops, (Hops(consonant), Hops(vowel)));
         }
         // v and e alone, then ve
         float Loudness(double from) => director.letters[1].Data.Skip((int)(from * 44100)).Take(8820).Max();
