@@ -58,8 +58,8 @@ public sealed class GameProgram
             MakeSurvivors(game);
         try
         {
-            using var window = new MainWindow(game, switches);
             game.Scenes.Load(switches.Scene ?? FirstScene);
+            using var window = new MainWindow(game, switches);
             window.Run();
             return 0;
         }

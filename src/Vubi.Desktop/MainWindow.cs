@@ -16,7 +16,7 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
     readonly Queue<(double At, string File)> shots;
     readonly GraphicsDeviceManager graphics;
     readonly DrawList picture;
-    PictureStore pictures = null!;
+    readonly PictureStore pictures;
     Painter painter = null!;
     Speaker? speaker;
     Ear? ear;
@@ -41,18 +41,22 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
         InactiveSleepTime = TimeSpan.Zero;
         // after a longer delay the game goes on where it was, or the first words of a scene would be lost in it
         MaxElapsedTime = TimeSpan.FromSeconds(0.15);
+
+        pictures = new PictureStore(graphics, game.Log, () => game.Scenes.Loaded.Append(game.Scenes.Survivors).SelectMany(Drawables).SelectMany(d => d.Pictures))
+        {
+            WindowScale = new Letterbox(new Point(graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight)).Scale,
+        };
+        game.Scenes.Prepare = Prepare;
+        // the first scene's pictures are drawn while the window opens, which takes as long
+        if (shots.Count == 0)
+            game.Advance(0);
     }
 
     Letterbox Box => new(new Point(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight));
 
     protected override void LoadContent()
     {
-        pictures = new PictureStore(GraphicsDevice, game.Log, () => game.Scenes.Loaded.Append(game.Scenes.Survivors).SelectMany(Drawables).SelectMany(d => d.Pictures))
-        {
-            WindowScale = Box.Scale,
-        };
         painter = new Painter(GraphicsDevice, pictures);
-        game.Scenes.Prepare = Prepare;
         if (switches.Fast == 1)
             speaker = new Speaker(game.Log);
         if (switches.Input is null)
@@ -64,7 +68,10 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
 
     Func<bool> Prepare(Scene scene)
     {
-        var ready = pictures.Prepare(Drawables(scene).SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
+        var (seen, hidden) = (Drawables(scene).Where(IsSeen).ToList(), Drawables(scene).Where(d => !IsSeen(d)));
+        var ready = pictures.Prepare(seen.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
+        // panels and other faces have time until the child asks for them
+        pictures.Prepare(hidden.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
         if (shots.Count > 0)
             // the same picture at the same time, however fast the machine is
             while (!ready())
@@ -72,10 +79,25 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
                 Thread.Sleep(1);
                 pictures.Update();
             }
-        return ready;
+        return () =>
+        {
+            if (!ready())
+                return false;
+            // the last scene left its music and drawings behind; as long as the curtain is down, nobody sees the game hold its breath
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+            return true;
+        };
     }
 
     static IEnumerable<Drawable> Drawables(Scene scene) => scene.Roots.SelectMany(r => r.AllBelow<Drawable>());
+
+    static bool IsSeen(Drawable drawable)
+    {
+        for (var o = drawable.Object; o is not null; o = o.Parent)
+            if (o.Opacity <= 0)
+                return false;
+        return drawable.Visible && drawable.Object.Active;
+    }
 
     static float Detail(Drawable drawable)
     {

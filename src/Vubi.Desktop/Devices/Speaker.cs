@@ -11,7 +11,7 @@ public sealed class Speaker
     const int MostVoices = 200;
 
     /// <summary>Bytes of sounds kept at hand although they are silent now.</summary>
-    const long IdleBytes = 32 << 20;
+    const long IdleBytes = 8 << 20;
 
     readonly Dictionary<SoundSource, Voice> voices = [];
     readonly Dictionary<Clip, LoadedClip> clips = [];

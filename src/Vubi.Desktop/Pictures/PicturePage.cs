@@ -8,21 +8,20 @@ public sealed class PicturePage(GraphicsDevice device) : IDisposable
 {
     public const int Side = 2048;
 
-    readonly List<Shelf> shelves = [];
+    /// <summary>From the top down, without gaps between them.</summary>
+    readonly List<Shelf> shelves = [new Shelf(0, Side)];
 
     public Texture2D Texture { get; } = new(device, Side, Side, mipmap: true, SurfaceFormat.Color);
 
-    /// <summary>The last frame in which something on this page was needed, as of the last tidying.</summary>
-    public long LastUsed { get; set; }
+    public bool IsEmpty => shelves is [{ IsEmpty: true }];
 
-    /// <summary>Finds room and copies the patch there. False when the page is full.</summary>
+    /// <summary>Finds room and copies the patch there. False when there is none.</summary>
     public bool TryAdd(Patch patch, out Point corner)
     {
         corner = default;
         if (FindShelf(patch.PaddedWidth, patch.PaddedHeight) is not { } shelf)
             return false;
-        corner = new Point(shelf.Used, shelf.Top);
-        shelf.Used += patch.PaddedWidth;
+        corner = new Point(shelf.Take(patch.PaddedWidth), shelf.Top);
         for (var level = 0; level < patch.Levels.Length; level++)
         {
             var place = new Rectangle(corner.X >> level, corner.Y >> level, patch.PaddedWidth >> level, patch.PaddedHeight >> level);
@@ -32,26 +31,70 @@ public sealed class PicturePage(GraphicsDevice device) : IDisposable
         return true;
     }
 
-    /// <summary>The lowest shelf that the patch fits in without much waste, or a new one.</summary>
+    /// <summary>Gives a patch's room back.</summary>
+    public void Remove(Rectangle texels)
+    {
+        var index = shelves.FindIndex(s => s.Top == texels.Y - Rasterizer.Margin);
+        shelves[index].GiveBack(texels.X - Rasterizer.Margin, Rasterizer.Padded(texels.Width));
+        if (!shelves[index].IsEmpty)
+            return;
+        if (index + 1 < shelves.Count && shelves[index + 1].IsEmpty)
+            Join(index);
+        if (index > 0 && shelves[index - 1].IsEmpty)
+            Join(index - 1);
+    }
+
+    void Join(int index)
+    {
+        shelves[index].Height += shelves[index + 1].Height;
+        shelves.RemoveAt(index + 1);
+    }
+
+    /// <summary>A shelf in use that fits without much waste, or else a new one where nothing stands.</summary>
     Shelf? FindShelf(int width, int height)
     {
-        Shelf? best = null;
+        Shelf? used = null, empty = null;
         foreach (var shelf in shelves)
-            if (shelf.Height >= height && shelf.Used + width <= Side && (best is null || shelf.Height < best.Height))
-                best = shelf;
-        var top = shelves.Count == 0 ? 0 : shelves[^1].Top + shelves[^1].Height;
-        if (top + height > Side || best?.Height <= height * 1.3f)
-            return best;
-        shelves.Add(best = new Shelf(top, height));
-        return best;
+            if (shelf.Height >= height && shelf.Fits(width))
+                if (shelf.IsEmpty)
+                    empty = empty is null || shelf.Height < empty.Height ? shelf : empty;
+                else
+                    used = used is null || shelf.Height < used.Height ? shelf : used;
+        if (empty is null || used?.Height <= height * 1.3f)
+            return used;
+        if (empty.Height > height)
+            shelves.Insert(shelves.IndexOf(empty) + 1, new Shelf(empty.Top + height, empty.Height - height));
+        empty.Height = height;
+        return empty;
     }
 
     public void Dispose() => Texture.Dispose();
 
     sealed class Shelf(int top, int height)
     {
+        readonly List<(int From, int To)> gaps = [(0, Side)];
+
         public int Top => top;
-        public int Height => height;
-        public int Used { get; set; }
+        public int Height { get; set; } = height;
+        public bool IsEmpty => gaps is [(0, Side)];
+
+        public bool Fits(int width) => gaps.Exists(g => g.To - g.From >= width);
+
+        /// <summary>From the smallest gap that is wide enough.</summary>
+        public int Take(int width)
+        {
+            var gap = gaps.Where(g => g.To - g.From >= width).MinBy(g => g.To - g.From);
+            gaps.Remove(gap);
+            if (gap.From + width < gap.To)
+                gaps.Add((gap.From + width, gap.To));
+            return gap.From;
+        }
+
+        public void GiveBack(int from, int width)
+        {
+            var (left, right) = (gaps.Find(g => g.To == from && g.From < g.To), gaps.Find(g => g.From == from + width));
+            gaps.RemoveAll(g => g == left || g == right);
+            gaps.Add((left.To > 0 ? left.From : from, right.To > 0 ? right.To : from + width));
+        }
     }
 }

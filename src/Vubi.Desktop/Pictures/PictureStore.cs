@@ -11,13 +11,10 @@ namespace Vubi.Desktop.Pictures;
 /// asked for unprepared is drawn on the spot, so that nothing is ever missing on the screen.
 /// </summary>
 /// <param name="loaded">Every picture that a loaded scene may want to show.</param>
-public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerable<Picture>> loaded) : IDisposable
+public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<IEnumerable<Picture>> loaded) : IDisposable
 {
-    /// <summary>Textures (21 MB each) that are kept although no loaded scene needs them, since the child may turn back.</summary>
-    const int IdlePages = 1;
-
-    /// <summary>Frames from one tidying to the next, and how long what was shown is still kept.</summary>
-    const int TidyEvery = 240;
+    /// <summary>Frames after which a picture that no loaded scene may want makes room for others.</summary>
+    const int Idle = 3;
 
     /// <summary>A picture with more pixels than this for each one shown is worth drawing anew.</summary>
     const float MuchTooLarge = 4;
@@ -27,7 +24,7 @@ public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerabl
     readonly ConcurrentQueue<(Picture Picture, float Scale, List<Patch> Patches)> finished = [];
     readonly HashSet<Picture> underWay = [];
     readonly TaskFactory workers = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount - 1)).ConcurrentScheduler);
-    long frame;
+    long frame, tidied;
 
     /// <summary>Window pixels for one pixel of the view.</summary>
     public float WindowScale { get; set; } = 1;
@@ -41,17 +38,16 @@ public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerabl
             underWay.Remove(done.Picture);
             Keep(done.Picture, done.Scale, done.Patches);
         }
-        if (frame % TidyEvery == 0)
-            Tidy();
     }
 
     /// <summary>Has pictures drawn on other threads. The answer turns true when all are there.</summary>
     public Func<bool> Prepare(IEnumerable<(Picture Picture, float Detail)> wanted)
     {
         var waiting = new HashSet<Picture>();
-        foreach (var (picture, detail) in wanted)
+        // the largest take longest, so they begin first
+        foreach (var (picture, detail) in wanted.OrderByDescending(w => w.Picture.Size.X * w.Picture.Size.Y * w.Detail * w.Detail))
             if (Best(picture, detail) is { } best && IsFine(best, detail))
-                Touch(best);
+                best.LastUsed = frame;
             else
             {
                 DrawAside(picture, detail);
@@ -73,6 +69,10 @@ public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerabl
                 (missing ??= []).Add(items[i]);
         if (missing is null)
             return;
+        // the others must not make room for these
+        foreach (var item in items)
+            if (Best(item.Picture, item.Detail) is { } there)
+                there.LastUsed = frame;
         var drawn = missing.GroupBy(i => i.Picture).AsParallel()
             .Select(g => (g.Key, Scale: Step(g.Max(i => i.Detail)), Patches: Draw(g.Key, Step(g.Max(i => i.Detail))))).ToList();
         foreach (var (picture, scale, patches) in drawn)
@@ -87,7 +87,7 @@ public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerabl
             var best = Best(picture, detail)!;
             if (!IsFine(best, detail))
                 DrawAside(picture, detail);
-            Touch(best);
+            best.LastUsed = frame;
             return best.Pieces;
         }
     }
@@ -115,8 +115,6 @@ public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerabl
     /// </summary>
     float Step(float detail) =>
         Math.Clamp(WindowScale * MathF.Pow(2, MathF.Ceiling(MathF.Log2(Math.Max(detail, 1 / 64f)) * 2 - 0.05f) / 2), 1 / 32f, Sharpest);
-
-    void Touch(Drawn drawn) => drawn.LastUsed = frame;
 
     void DrawAside(Picture picture, float detail)
     {
@@ -149,49 +147,61 @@ public sealed class PictureStore(GraphicsDevice device, Log log, Func<IEnumerabl
         }
         if (!pictures.TryGetValue(picture, out var all))
             pictures.Add(picture, all = []);
-        all.RemoveAll(d => d.Scale == scale);
+        if (all.Find(d => d.Scale == scale) is { } old)
+            Drop(old, all);
         all.Add(new Drawn(scale, pieces) { LastUsed = frame });
     }
 
     (PicturePage, Point) Place(Patch patch)
     {
-        foreach (var page in pages)
-            if (page.TryAdd(patch, out var corner))
-                return (page, corner);
-        var added = new PicturePage(device);
+        if (Find(patch) is { } found)
+            return found;
+        // only now: what is kept as long as there is room needn't be drawn again when the child turns back
+        if (tidied < frame)
+        {
+            tidied = frame;
+            DropIdle();
+            if (Find(patch) is { } made)
+                return made;
+        }
+        var added = new PicturePage(graphics.GraphicsDevice);
         pages.Add(added);
         added.TryAdd(patch, out var first);
         return (added, first);
     }
 
-    /// <summary>Lets go of the textures that neither the screen nor a loaded scene has needed for a while.</summary>
-    void Tidy()
+    (PicturePage, Point)? Find(Patch patch)
     {
-        if (pages.Count <= IdlePages)
-            return;
-        var wanted = loaded().ToHashSet();
         foreach (var page in pages)
-            page.LastUsed = 0;
+            if (page.TryAdd(patch, out var corner))
+                return (page, corner);
+        return null;
+    }
+
+    void DropIdle()
+    {
+        var wanted = loaded().ToHashSet();
         foreach (var (picture, all) in pictures)
         {
             // of a picture that is only out of sight now, the size shown last is enough
-            if (wanted.Contains(picture))
-                all.MaxBy(d => d.LastUsed)!.LastUsed = frame;
-            foreach (var drawn in all)
-                foreach (var piece in drawn.Pieces)
-                    piece.Page.LastUsed = Math.Max(piece.Page.LastUsed, drawn.LastUsed);
+            var kept = wanted.Contains(picture) ? all.MaxBy(d => d.LastUsed) : null;
+            foreach (var drawn in all.Where(d => d != kept && d.LastUsed < frame - Idle).ToList())
+                Drop(drawn, all);
+            if (all.Count == 0)
+                pictures.Remove(picture);
         }
-        foreach (var page in pages.Where(p => p.LastUsed <= frame - TidyEvery).OrderByDescending(p => p.LastUsed).Skip(IdlePages).ToList())
-            Drop(page);
+        foreach (var page in pages.Where(p => p.IsEmpty).Skip(1).ToList())
+        {
+            pages.Remove(page);
+            page.Dispose();
+        }
     }
 
-    void Drop(PicturePage page)
+    static void Drop(Drawn drawn, List<Drawn> all)
     {
-        pages.Remove(page);
-        page.Dispose();
-        foreach (var (picture, all) in pictures)
-            if (all.RemoveAll(d => d.Pieces.Any(p => p.Page == page)) > 0 && all.Count == 0)
-                pictures.Remove(picture);
+        all.Remove(drawn);
+        foreach (var piece in drawn.Pieces)
+            piece.Page.Remove(piece.Texels);
     }
 
     public void Dispose() => pages.ForEach(p => p.Dispose());

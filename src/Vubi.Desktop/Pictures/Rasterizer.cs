@@ -67,15 +67,15 @@ public static class Rasterizer
     {
         // a little of the neighbouring cells, so that no seam shows between them
         var seen = SKRectI.Intersect(SKRectI.Inflate(cell, Margin, Margin), new SKRectI(0, 0, whole.Width, whole.Height));
-        using var pixels = NewBitmap(seen.Width, seen.Height);
-        using (var canvas = new SKCanvas(pixels))
+        using var sheet = new Sheet(seen.Width, seen.Height);
+        using (var canvas = new SKCanvas(sheet.Bitmap))
         {
             canvas.Translate(-seen.Left, -seen.Top);
             canvas.Scale(whole.Width / drawing.CullRect.Width, whole.Height / drawing.CullRect.Height);
             canvas.Translate(-drawing.CullRect.Left, -drawing.CullRect.Top);
             canvas.DrawPicture(drawing);
         }
-        if (Inked(pixels) is not { } inked)
+        if (Inked(sheet) is not { } inked)
             return null;
 
         // one empty pixel around the ink keeps its edge soft when the picture turns
@@ -85,37 +85,33 @@ public static class Rasterizer
         if (inked.IsEmpty)
             return null;
 
-        using var patch = NewBitmap(Padded(inked.Width), Padded(inked.Height));
-        using (var canvas = new SKCanvas(patch))
-        using (var image = SKImage.FromBitmap(pixels))
-        using (var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
-            SKMatrix.CreateTranslation(Margin + seen.Left - inked.Left, Margin + seen.Top - inked.Top)))
-        using (var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src })
-            canvas.DrawPaint(paint);
+        var (width, height) = (Padded(inked.Width), Padded(inked.Height));
+        var patch = new Sheet(width, height);
+        patch.Fill(sheet, inked.Left - seen.Left - Margin, inked.Top - seen.Top - Margin);
 
         var (x, y) = (picture.Size.X / whole.Width, picture.Size.Y / whole.Height);
         return new Patch(
             new Area(inked.Left * x, inked.Top * y, inked.Width * x, inked.Height * y),
-            inked.Width, inked.Height, patch.Width, patch.Height, Shrink(patch));
+            inked.Width, inked.Height, width, height, Shrink(patch));
     }
 
     /// <summary>With its margins, and so that it can be halved for each level.</summary>
-    static int Padded(int length)
+    public static int Padded(int length)
     {
         const int unit = 1 << (Levels - 1);
         return (length + 2 * Margin + unit - 1) / unit * unit;
     }
 
-    static byte[][] Shrink(SKBitmap patch)
+    static byte[][] Shrink(Sheet patch)
     {
         var levels = new byte[Levels][];
         levels[0] = patch.Bytes;
         var larger = patch;
         for (var level = 1; level < Levels; level++)
         {
-            var half = larger.Resize(new SKSizeI(larger.Width / 2, larger.Height / 2), new SKSamplingOptions(SKFilterMode.Linear));
-            if (larger != patch)
-                larger.Dispose();
+            var half = new Sheet(larger.Width / 2, larger.Height / 2);
+            larger.Bitmap.ScalePixels(half.Bitmap, new SKSamplingOptions(SKFilterMode.Linear));
+            larger.Dispose();
             levels[level] = half.Bytes;
             larger = half;
         }
@@ -123,16 +119,13 @@ public static class Rasterizer
         return levels;
     }
 
-    static SKBitmap NewBitmap(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-
     /// <summary>The smallest rectangle that holds all that is drawn.</summary>
-    static SKRectI? Inked(SKBitmap pixels)
+    static SKRectI? Inked(Sheet sheet)
     {
-        var all = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan());
         var found = new SKRectI(int.MaxValue, -1, -1, -1);
-        for (var y = 0; y < pixels.Height; y++)
+        for (var y = 0; y < sheet.Height; y++)
         {
-            var row = all.Slice(y * pixels.Width, pixels.Width);
+            var row = sheet[y];
             var first = row.IndexOfAnyExcept(0u);
             if (first < 0)
                 continue;

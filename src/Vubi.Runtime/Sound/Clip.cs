@@ -4,7 +4,7 @@ namespace Vubi.Runtime.Sound;
 public sealed class Clip
 {
     readonly float[]? own;
-    readonly Func<float[]>? read;
+    readonly Func<IEnumerable<ReadOnlyMemory<float>>>? read;
     readonly WeakReference<float[]> lastRead = new([]);
 
     /// <summary>A silent clip, to be filled through <see cref="Data"/>.</summary>
@@ -18,8 +18,8 @@ public sealed class Clip
         own = data;
     }
 
-    /// <param name="read">Gives the samples. They are let go when nobody uses them any more, and read again when needed.</param>
-    internal Clip(string name, int samples, int channels, int frequency, Func<float[]> read)
+    /// <param name="read">Gives the samples in parts. They are let go when nobody uses them any more, and read again when needed.</param>
+    internal Clip(string name, int samples, int channels, int frequency, Func<IEnumerable<ReadOnlyMemory<float>>> read)
     {
         (Name, Samples, Channels, Frequency) = (name, samples, channels, frequency);
         this.read = read;
@@ -42,12 +42,23 @@ public sealed class Clip
                 return own;
             lock (lastRead)
             {
-                if (!lastRead.TryGetTarget(out var data) || data.Length != Samples * Channels)
-                    lastRead.SetTarget(data = read!());
+                if (lastRead.TryGetTarget(out var data) && data.Length == Samples * Channels)
+                    return data;
+                data = new float[Samples * Channels];
+                var done = 0;
+                foreach (var part in read!())
+                {
+                    part.CopyTo(data.AsMemory(done));
+                    done += part.Length;
+                }
+                lastRead.SetTarget(data);
                 return data;
             }
         }
     }
+
+    /// <summary>The same part by part, for whoever needn't have a whole piece of music in memory. A part holds until the next is asked for.</summary>
+    public IEnumerable<ReadOnlyMemory<float>> Parts => own is not null ? [own] : read!();
 
     public override string ToString() => Name;
 }

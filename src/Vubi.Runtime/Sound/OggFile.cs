@@ -33,12 +33,11 @@ public static class OggFile
         }
     }
 
-    static float[] Read(string path, int length)
+    static IEnumerable<ReadOnlyMemory<float>> Read(string path, int length)
     {
-        var data = new float[length];
+        var part = new float[Math.Min(length, 1 << 16)];
         using var reader = new VorbisReader(path);
-        for (int done = 0, read; done < length && (read = reader.ReadSamples(data, done, length - done)) > 0;)
-            done += read;
-        return data;
+        for (int left = length, read; left > 0 && (read = reader.ReadSamples(part, 0, Math.Min(left, part.Length))) > 0; left -= read)
+            yield return part.AsMemory(0, read);
     }
 }
