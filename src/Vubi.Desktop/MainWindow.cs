@@ -64,6 +64,8 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
             ear = new Ear(game);
             hands = new Hands(game.Input, Window);
         }
+        // the screen learns the window's size with the first picture: this one comes before the window can be seen
+        GraphicsDevice.Present();
     }
 
     Func<bool> Prepare(Scene scene)

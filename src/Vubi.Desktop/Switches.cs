@@ -44,7 +44,7 @@ public sealed record Switches
         ["--at"] = (s, value) => s with { At = [.. value.Split(',').OrderBy(at => Number("--at", at))] },
         ["--input"] = (s, value) => s with { Input = InputScript.Load(value) },
         ["--data"] = (s, value) => s with { Data = value },
-        ["--fast"] = (s, value) => s with { Fast = Number("--fast", value) is > 0 and var n ? n : throw new ArgumentException("--fast needs a number above 0") },
+        ["--fast"] = (s, value) => s with { Fast = Number("--fast", value) is >= .25 and <= 1000 and var n ? n : throw new ArgumentException("--fast needs a number from 0.25 to 1000") },
     };
 
     /// <summary>The pictures to take, in the order of their time.</summary>

@@ -12,7 +12,8 @@ public class SwitchesTests
     [InlineData("--shot")]
     [InlineData("--at soon")]
     [InlineData("--at 4,-1")]
-    [InlineData("--fast 0")]
+    [InlineData("--fast 0.1")]
+    [InlineData("--fast 1e9")]
     [InlineData("--input missing.txt")]
     public void ASwitchThatMakesNoSenseEndsTheProgramWithCode2(string line) =>
         Assert.Equal(2, new GameProgram { FirstScene = "Home", Scenes = new Dictionary<string, Action<Scene>> { ["Home"] = _ => { } } }.Run(line.Split(' ')));
