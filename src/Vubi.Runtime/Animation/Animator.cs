@@ -11,7 +11,7 @@ public sealed class Animator : Component
     readonly Dictionary<string, SceneObject?> parts = [];
     readonly Dictionary<string, Action> events = [];
     LayerPlayer[] layers = [];
-    bool begin = true;
+    int begun = -1;
 
     /// <summary>What it plays at the same time. Each layer moves parts of its own, such as the mouth or the body.</summary>
     public AnimatorLayer[] Plan { get; set; } = [];
@@ -95,14 +95,12 @@ public sealed class Animator : Component
     /// <summary>An object that comes back begins anew; a component that was only disabled goes on from its pose.</summary>
     protected internal override void OnEnabled()
     {
-        if (!begin)
+        if (begun == Object.Activations)
             return;
-        begin = false;
+        begun = Object.Activations;
         foreach (var layer in layers)
             layer.Restart();
     }
-
-    protected internal override void OnDisabled() => begin |= !Object.Active;
 
     internal override Turn? Turn => Objects.Turn.Animation;
 

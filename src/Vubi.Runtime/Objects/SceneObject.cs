@@ -243,6 +243,9 @@ public sealed class SceneObject
     /// <summary>Itself and all its parents are active.</summary>
     public bool Active { get; private set; }
 
+    /// <summary>How often it has come back.</summary>
+    internal int Activations { get; private set; }
+
     /// <summary>Its own switch, whatever its parents say.</summary>
     public bool ActiveSelf => activeSelf;
 
@@ -260,6 +263,7 @@ public sealed class SceneObject
         if (active == Active)
             return;
         Active = active;
+        Activations += active ? 1 : 0;
         for (var i = 0; i < components.Count; i++)
             components[i].Refresh();
         for (var i = 0; !active && i < components.Count; i++)

@@ -108,5 +108,13 @@ public class AnimatorTests
         Assert.Equal(("Hidden", -9f), (animator.State, it.Position.X));
         game.Frames(60);
         Assert.Equal("Hidden", animator.State);
+
+        animator.Fire("In");
+        game.Frames(60);
+        animator.Enabled = false;
+        it.SetActive(false);
+        it.SetActive(true);
+        animator.Enabled = true;
+        Assert.Equal("Hidden", animator.State);
     }
 }
