@@ -7,7 +7,9 @@ namespace Vubi.Runtime.Cameras;
 /// <summary>The scene's eye. It follows what it is told to, and rolls the landscape's layers past at their own speeds.</summary>
 public sealed class CameraRig : Component
 {
+    /// <summary>Where the middle of the picture is, before any cinematic.</summary>
     Vector2 eye;
+
     Cinematic? cinematic;
 
     public List<SceneObject> Targets { get; init; } = [];
@@ -24,9 +26,6 @@ public sealed class CameraRig : Component
     public Area? Limits { get; set; }
 
     public List<ParallaxLayer> Layers { get; init; } = [];
-
-    /// <summary>Where the middle of the picture is, before any cinematic.</summary>
-    public Vector2 Eye => eye;
 
     protected internal override void OnCreated()
     {

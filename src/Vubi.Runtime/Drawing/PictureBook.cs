@@ -1,14 +1,13 @@
-using System.Collections.Concurrent;
 using System.Globalization;
 using System.Numerics;
 using System.Xml;
 
 namespace Vubi.Runtime.Drawing;
 
-/// <summary>The pictures of the art folder by name. Games in one process share it; it is read only as far as asked.</summary>
+/// <summary>The pictures of the art folder by name. Each is read when it is first asked for.</summary>
 public sealed class PictureBook(string folder)
 {
-    readonly ConcurrentDictionary<string, Lazy<IReadOnlyList<Picture>>> files = new();
+    readonly Dictionary<string, List<Picture>> files = [];
 
     /// <summary>A whole picture ("kit/tile") or a figure's part ("vubi/front#arm-left").</summary>
     public Picture this[string name]
@@ -43,8 +42,12 @@ public sealed class PictureBook(string folder)
         return File.Exists(path) ? path : throw new ContentException($"There is no picture {file}.svg");
     }
 
-    IReadOnlyList<Picture> Read(string file) =>
-        files.GetOrAdd(file, f => new Lazy<IReadOnlyList<Picture>>(() => ReadFile(f))).Value;
+    List<Picture> Read(string file)
+    {
+        if (!files.TryGetValue(file, out var pictures))
+            files.Add(file, pictures = ReadFile(file));
+        return pictures;
+    }
 
     List<Picture> ReadFile(string file)
     {

@@ -1,13 +1,11 @@
-using System.Collections.Concurrent;
-
 namespace Vubi.Runtime.Sound;
 
-/// <summary>The recordings of the content folder by name, such as "music/home". Games in one process share what they read.</summary>
+/// <summary>The recordings of the content folder by name, such as "music/home".</summary>
 public sealed class SoundBook(string folder)
 {
-    readonly ConcurrentDictionary<string, Clip> clips = new();
+    readonly Dictionary<string, Clip> clips = [];
 
-    public Clip this[string name] => clips.GetOrAdd(name, Open);
+    public Clip this[string name] => clips.TryGetValue(name, out var clip) ? clip : clips[name] = Open(name);
 
     public bool Has(string name) => clips.ContainsKey(name) || File.Exists(PathOf(name));
 
