@@ -235,7 +235,7 @@ public sealed class PhysicsWorld
         foreach (var (pair, touch) in touches)
         {
             var known = before.TryGetValue(pair, out var old);
-            if (known && touch.Solid && !old.Solid)
+            if (known && touch.Solid != old.Solid)
                 reports.Add(new(pair, old, Moment.Ends));
             // what turns into a trigger under a touch is not met a second time
             reports.Add(new(pair, touch, known && (old.Solid || !touch.Solid) ? Moment.Stays : Moment.Begins));

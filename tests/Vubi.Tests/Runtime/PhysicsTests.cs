@@ -50,7 +50,7 @@ public class PhysicsTests
     [InlineData(false, true, "", "+t house")]
     [InlineData(true, true, "", "+t house")]
     [InlineData(true, false, "solid", "+t house,-t house,+c house")]
-    [InlineData(false, false, "trigger", "+c house")]
+    [InlineData(false, false, "trigger", "+c house,-c house")]
     [InlineData(true, true, "solid", "+t house")]
     [InlineData(true, false, "house off", "+t house,-t house")]
     [InlineData(false, false, "house off", "+c house,-c house")]
