@@ -16,7 +16,7 @@ public sealed class Scene
     /// <summary>It is there to be seen and found.</summary>
     internal bool Begun { get; set; }
 
-    /// <summary>Whatever still comes into it goes, too.</summary>
+    /// <summary>Unloaded: its objects go at the end of the frame, with whatever still comes into it.</summary>
     internal bool Ending { get; set; }
 
     public Game Game { get; }

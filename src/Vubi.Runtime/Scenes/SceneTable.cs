@@ -111,24 +111,21 @@ public sealed class SceneTable
             }
             if (!change.MayBegin || change.Ready?.Invoke() == false)
                 continue;
-            if (change.InPlaceOfOthers)
-                foreach (var old in leaving)
-                    old.Ending = true;
             game.Objects.Begin(change.Scene!);
             change.Done = true;
         }
     }
 
-    /// <summary>Before a frame's destroyed objects go.</summary>
+    /// <summary>Before a frame's destroyed objects go. A scene that is to be replaced stays until the new one has begun.</summary>
     internal void EndOfFrame()
     {
         foreach (var change in changes)
             change.Done |= !loaded.Contains(change.Scene!);
         changes.RemoveAll(static c => c.Done);
-        var othersWait = changes.Exists(static c => c.InPlaceOfOthers);
+        var replacing = changes.Exists(static c => c.InPlaceOfOthers);
         leaving.RemoveAll(static s => s.RootList.Count == 0);
         foreach (var scene in leaving)
-            if (scene.Ending || !othersWait)
+            if (scene.Ending || !replacing)
                 foreach (var root in scene.RootList)
                     root.Destroy();
     }
