@@ -13,6 +13,9 @@ namespace Vubi.Course.Activities;
 /// </summary>
 public abstract class LetterPresentation : ActivityDirector
 {
+    /// <summary>The board with all syllables of the lesson.</summary>
+    public const string Learned = "Learned";
+
     public SoundSource jingleSource = null!;
 
     public LetterRow row = null!;
@@ -118,8 +121,10 @@ public abstract class LetterPresentation : ActivityDirector
         yield break;
     }
 
+    /// <summary>He says all syllables once more, and the child can read along.</summary>
     protected virtual Steps Closing()
     {
+        In(Learned);
         foreach (var line in closing)
         {
             vubi.hablaRapido();
@@ -127,6 +132,7 @@ public abstract class LetterPresentation : ActivityDirector
             row.LeaveAll();
             yield return Say(line);
         }
+        Out(Learned);
     }
 
     protected void GoOn()

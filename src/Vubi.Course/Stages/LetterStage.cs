@@ -29,6 +29,9 @@ public static class LetterStage
     /// <summary>So far to the right a board may reach, seen from there; then comes the pause button.</summary>
     const float Edge = 450;
 
+    /// <summary>So wide a board may be beside the guide.</summary>
+    const float Widest = 1060;
+
     static readonly ParticleStyle Magic = LetterTiles.Sparkles with { Burst = 70, Spread = 3.6f, Speed = (3, 6), Life = (.9f, 1.8f) };
 
     public static void Build(Scene scene, LessonScene lesson)
@@ -93,10 +96,10 @@ public static class LetterStage
             Waypoints =
             [
                 new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral),
-                new Waypoint(new(-6.2f, -.7f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.voiceParte1),
+                new Waypoint(new(-5.9f, -.7f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.voiceParte1),
                 lesson.Lesson == 1
-                    ? new Waypoint(new(-5.9f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
-                    : new(new(-5.9f, .6f)),
+                    ? new Waypoint(new(-5.7f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
+                    : new(new(-5.7f, .6f)),
                 new Waypoint(new(-5.6f, -.9f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.ParteInteractiva),
                 new(new(0, -.4f)),
                 new(new(13, 1.5f)),
@@ -107,7 +110,8 @@ public static class LetterStage
 
     static void AddLetters(SceneObject canvas, LetterPresentation director, int lesson)
     {
-        var shown = CourseBook.Of(canvas.Game).Texts.Letters(lesson).Items.Select((item, i) => director.Shown(i, item)).ToList();
+        var items = CourseBook.Of(canvas.Game).Texts.Letters(lesson).Items;
+        var shown = items.Select((item, i) => director.Shown(i, item)).ToList();
         var count = shown.Max(text => text.Length);
         var scale = count > 2 ? 1 : 1.3f;
         var step = LetterTiles.Size * scale + 20;
@@ -119,7 +123,7 @@ public static class LetterStage
             director.row.Tiles = [.. Enumerable.Range(0, count).Select(i => place.AddTile($"Tile{i + 1}", default,
                 [.. shown.Select(text => i < text.Length ? text[i].ToString() : "")], director.InView.Contains(i), scale))];
             director.row.Set(0);
-            foreach (var board in director.Boards)
+            foreach (var board in director.Boards.Append(new(LetterPresentation.Learned, string.Join(' ', items), Place.Middle)))
                 director.boards.Add(board.Name, AddBoard(place, board, scale, step));
         });
     }
@@ -131,8 +135,8 @@ public static class LetterStage
             return place.AddTile(board.Name, new(board.Place switch { Place.Left => -step / 2, Place.Right => step / 2, _ => 0 }, 0),
                 [board.Letters], board.InView, scale).Object.Get<Animator>();
         // drawn larger than shown, for its pegs are made for a whole sentence
-        var scaleOfBoard = above ? .56f : .8f;
         var size = new Vector2(Math.Max(460, 260 + board.Letters.Sum(letter => letter == ' ' ? 60 : 130)), 420);
+        var scaleOfBoard = above ? .56f : Math.Min(.8f, Widest / size.X);
         var beside = size.X / 2 * scaleOfBoard + 8;
         var x = board.Place switch
         {

@@ -2,6 +2,7 @@ using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
+using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.LessonServices;
@@ -65,6 +66,20 @@ public class LetterPresentationTests
         float Loudness(double from) => director.letters[1].Data.Skip((int)(from * 44100)).Take(8820).Max();
         Assert.All([0.0, 1.6, 3.6], start => Assert.True(Loudness(start) > .05f));
         Assert.All([1.35, 3.35], silence => Assert.True(Loudness(silence) < .01f));
+    }
+
+    [Fact]
+    public void The_child_reads_along_when_all_syllables_are_said_once_more()
+    {
+        using var game = CourseGame.Open("L13D1R1");
+        var director = game.See("SoundManager").Get<LetterPresentation>();
+        var board = game.See(LetterPresentation.Learned).Child("Moving")!;
+        game.PlayUntil(() => director.voiceSource.Clip == director.closing[0], 90);
+        game.Play(1);
+        Assert.Equal((1, "va ve vi vo vu"), (board.Opacity, board.FindBelow<Text>()!.Value));
+        game.PlayUntil(() => director.path.Moving);
+        game.Play(.6);
+        Assert.Equal(0, board.Opacity);
     }
 
     [Fact]
