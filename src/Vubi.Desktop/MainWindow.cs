@@ -70,10 +70,8 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
 
     Func<bool> Prepare(Scene scene)
     {
-        var (seen, hidden) = (Drawables(scene).Where(IsSeen).ToList(), Drawables(scene).Where(d => !IsSeen(d)));
+        var (seen, hidden) = (Drawables(scene).Where(IsSeen).ToList(), Drawables(scene).Where(d => !IsSeen(d)).ToList());
         var ready = pictures.Prepare(seen.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
-        // panels and other faces have time until the child asks for them
-        pictures.Prepare(hidden.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
         if (shots.Count > 0)
             // the same picture at the same time, however fast the machine is
             while (!ready())
@@ -87,6 +85,8 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
                 return false;
             // the last scene left its music and drawings behind; as long as the curtain is down, nobody sees the game hold its breath
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+            // panels and other faces have time until the child asks for them
+            pictures.Prepare(hidden.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
             return true;
         };
     }

@@ -1,6 +1,8 @@
+using Vubi.Course.LessonServices;
 using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Animation;
+using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
@@ -18,6 +20,13 @@ public static class StartUpStage
     {
         scene.AddView("shell/intro");
         scene.Add("Intro").Add<Intro>();
+        // what the home screen shows first can be drawn meanwhile
+        scene.Add("Home", home =>
+        {
+            home.Add<Sprite>(s => s.Picture = scene.Game.Pictures["landscapes/home"]);
+            home.Add("Vubi").AddGuide(2.1f);
+            home.SetActive(false);
+        });
         AddSurvivors(scene);
     }
 
@@ -43,8 +52,9 @@ public static class StartUpStage
         {
             canvas.IsCanvas = true;
             canvas.Order = 10000;
-            canvas.AddImage("Left", new(-320, 0), "shell/curtain");
-            canvas.AddImage("Right", new(320, 0), "shell/curtain").Object.LocalScale = new(-1, 1);
+            canvas.AddImage("Left", new(-320, 0), "shell/curtain").Visible = false;
+            var right = canvas.AddImage("Right", new(320, 0), "shell/curtain");
+            (right.Visible, right.Object.LocalScale) = (false, new(-1, 1));
         });
         return curtain.Add<Animator>(a => a.Plan =
         [

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Vubi.Runtime;
@@ -19,21 +20,23 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
     /// <summary>A picture with more pixels than this for each one shown is worth drawing anew.</summary>
     const float MuchTooLarge = 4;
 
+    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(10);
+
     readonly Dictionary<Picture, List<Drawn>> pictures = [];
     readonly List<PicturePage> pages = [];
     readonly ConcurrentQueue<(Picture Picture, float Scale, List<Patch> Patches)> finished = [];
     readonly HashSet<Picture> underWay = [];
-    readonly TaskFactory workers = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount - 1)).ConcurrentScheduler);
+    readonly TaskFactory workers = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler);
     long frame, tidied;
 
     /// <summary>Window pixels for one pixel of the view.</summary>
     public float WindowScale { get; set; } = 1;
 
-    /// <summary>Takes over what the other threads have drawn. Once a frame.</summary>
+    /// <summary>Takes over what the other threads have drawn. Once a frame, and no more than a frame has time for.</summary>
     public void Update()
     {
         frame++;
-        while (finished.TryDequeue(out var done))
+        for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin) < Patience && finished.TryDequeue(out var done);)
         {
             underWay.Remove(done.Picture);
             Keep(done.Picture, done.Scale, done.Patches);
