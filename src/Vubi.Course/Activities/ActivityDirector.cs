@@ -27,6 +27,9 @@ public abstract class ActivityDirector : Component
     /// <summary>Sounds with the first music, where the scene has two.</summary>
     public SoundSource? musicSource2;
 
+    /// <summary>Plays the short tunes, where the scene has some.</summary>
+    public SoundSource? jingleSource;
+
     /// <summary>Listens to the child.</summary>
     public AudioRepeater rec = null!;
 
@@ -44,6 +47,11 @@ public abstract class ActivityDirector : Component
     public void PlaySingleFx(Clip? clip) => efxSource.Play(clip);
 
     public void PlaySingleVoice(Clip? clip) => voiceSource.Play(clip);
+
+    public void PlaySingleJingle(Clip? clip) => jingleSource?.Play(clip);
+
+    /// <summary>Any of the effects, never quite the same.</summary>
+    public void RandomizeSfx(IReadOnlyList<Clip> clips) => Randomize(efxSource, clips);
 
     public void backGroundMusic(Clip? clip) => musicSource.Play(clip);
 

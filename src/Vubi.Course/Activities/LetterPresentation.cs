@@ -16,8 +16,6 @@ public abstract class LetterPresentation : ActivityDirector
     /// <summary>The board with all syllables of the lesson.</summary>
     public const string Learned = "Learned";
 
-    public SoundSource jingleSource = null!;
-
     public LetterRow row = null!;
 
     /// <summary>Fills with each syllable, and goes when all are done.</summary>
@@ -57,10 +55,6 @@ public abstract class LetterPresentation : ActivityDirector
     public void voiceParte1() => Run(Intro());
 
     public void ParteInteractiva() => Run(_ParteInteractiva());
-
-    public void PlaySingleJingle(Clip? clip) => jingleSource.Play(clip);
-
-    public void RandomizeSfx(IReadOnlyList<Clip> clips) => Randomize(efxSource, clips);
 
     // ---- the script
 

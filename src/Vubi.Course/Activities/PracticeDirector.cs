@@ -147,6 +147,7 @@ public abstract class PracticeDirector : FlightDirector
     public void ControlBookIn()
     {
         Book.Get<Animator>().Fire("In");
+        Book.Get<PathMover>().moveToPath = true;
         Book.Get<PathMover>().StartMove();
         Book.Get<Button>().Interactable = true;
     }

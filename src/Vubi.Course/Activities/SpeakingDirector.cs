@@ -46,6 +46,7 @@ public abstract class SpeakingDirector : ActivityDirector
         yield return Tell(Pick(DialogoInicial, 0));
         vubi.frontal();
         boton.Object.SetActive(true);
+        path.Resume();
     }
 
     public void Play()

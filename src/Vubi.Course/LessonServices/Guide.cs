@@ -111,9 +111,10 @@ public static class Guide
         .Turn("side/body", Keys((0, 0), (.1f, 18), (.3f, -10), (.5f, 6), (.9f, 0)))
         .Turn("side/tuft", Swing(25, .3f));
 
-    static Motion Leave(string name, string view) => Body(name, 1.6f, view, loop: false).With(Face(view, "smile"))
-        .Turn(view + "/arm-right", Keys((0, 0), (.2f, 60), (.4f, 30), (.6f, 60), (.8f, 30), (1.6f, 60)))
-        .Move("pose", Keys((0, 0), (.7f, -.3f), (1.6f, 6)), Keys((0, 0), (.7f, -.25f), (1.6f, 12)));
+    /// <summary>He waves for a while before he is gone.</summary>
+    static Motion Leave(string name, string view) => Body(name, 3.2f, view, loop: false).With(Face(view, "smile"))
+        .Turn(view + "/arm-right", Keys((0, 0), (.2f, 60), (.5f, 30), (.8f, 60), (1.1f, 30), (1.4f, 60), (1.7f, 30), (2, 60), (3.2f, 60)))
+        .Move("pose", Keys((0, 0), (1.8f, 0), (2.3f, -.3f), (3.2f, 6)), Keys((0, 0), (1.8f, 0), (2.3f, -.25f), (3.2f, 12)));
 
     // ---- what is always there
 

@@ -1,5 +1,7 @@
+using Vubi.Course.Shell;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.LessonServices;
 
@@ -11,6 +13,9 @@ public sealed class StarRow : Component
     /// <summary>The lit stars, over the empty ones.</summary>
     public SceneObject[] stars = [];
 
+    /// <summary>What is heard as each lights up.</summary>
+    public Clip[] chimes = [];
+
     /// <summary>Also after they have left.</summary>
     public void Come()
     {
@@ -18,5 +23,9 @@ public sealed class StarRow : Component
         Object.Get<Animator>().Fire("In");
     }
 
-    public void Light() => stars[lit++].SetActive(true);
+    public void Light()
+    {
+        stars[lit].SetActive(true);
+        Game.Voices.PlayOnce(this, chimes[lit++], .6f, Volumes.Of(Game).Effects);
+    }
 }

@@ -52,7 +52,7 @@ public static class LetterStage
             AddProgress(canvas, director);
             if (lesson.Lesson == 1)
                 AddHelp(canvas, (SoundManagerL1D1R1)director);
-            canvas.AddPause(lesson.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource);
+            canvas.AddPause(lesson.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource!);
         });
     }
 

@@ -15,8 +15,11 @@ public static class LetterTiles
     /// <summary>The side of a tile, in pixels of the screen.</summary>
     public const float Size = 366;
 
+    /// <summary>Letters that are said as one.</summary>
+    public static readonly Color Joined = Color.Bytes(247, 0, 53);
+
     /// <summary>At rest, at first, while its sound is said, and joined to a syllable. All read on cream.</summary>
-    static readonly Color[] Colors = [Text.Ink, Color.Hex("#7F7D9E"), Color.Hex("#0A86CC"), Color.Bytes(247, 0, 53)];
+    static readonly Color[] Colors = [Text.Ink, Color.Hex("#7F7D9E"), Color.Hex("#0A86CC"), Joined];
 
     /// <summary>Adds a tile to a canvas. Its animator is on the same object.</summary>
     /// <param name="letters">What it can show; it begins with the first.</param>

@@ -43,14 +43,16 @@ public static class PracticeStage
         Record(director, place);
         var canvas = flight.Display.Canvas;
         var syllables = SyllableKit.Syllables(CourseBook.Of(game).Texts.Letters(place.Lesson));
-        AddBook(canvas, director);
+        var far = AddFarBook(canvas);
+        flight.AtBook += () => far.SetActive(true);
+        AddBook(canvas, director, far);
         // behind the tiles, which can still be read
         director.magicD1 = canvas.Add("Star2", Pages).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 70, Spread = 3.4f } });
         director.row = canvas.AddSyllables(Pages, syllables, 1010);
         director.progressBar = canvas.AddStars(new(Pages.X, 410), syllables.Count);
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));
         if (place.Lesson is not (23 or 27))
-            director.zoom = AddParty(canvas);
+            director.zoom = canvas.AddParty("Zoom");
         canvas.AddPause(place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource);
         switch (director)
         {
@@ -72,6 +74,9 @@ public static class PracticeStage
     {
         var (game, lesson) = (director.Game, place.Lesson);
         director.musicSource.Clip = game.Sounds["music/" + place.Landscape];
+        // where the sky is the country, it has its wind already
+        if (lesson < 32)
+            (director.musicSource2!.Clip, director.musicSource2.Volume) = (game.Sounds["music/breeze"], .5f);
         director.Ire_magia = game.Sounds["effects/magic"];
         director.recAndPlay = game.Sounds["effects/listen"];
         director.parteInicial = game.Record(Activity, "intro", lesson);
@@ -103,7 +108,7 @@ public static class PracticeStage
 
     static readonly AnimatorLayer BookMoves = new AnimatorLayer()
         .State(Closed("Coming").Event(0, "There"))
-        .State(Closed("Flying", 1.3f).Turn("Closed", Keys((0, -40), (1.1f, 8), (1.3f, 0))))
+        .State(Closed("Flying", 1.3f).Scale("Closed", Keys((0, FarSize), (1, 1))).Turn("Closed", Keys((0, 0), (.4f, -20), (1.1f, 8), (1.3f, 0))))
         // it hops, and a hand shows what to do
         .State(Closed("Waiting", 2.2f, loop: true)
             .Move("Closed", y: Keys((0, 0), (.1f, 0), (.32f, 40), (.54f, 0), (.62f, 0), (.8f, 22), (.98f, 0)))
@@ -119,23 +124,48 @@ public static class PracticeStage
     static Motion Closed(string name, float length = 1, bool loop = false) =>
         new Motion(name, length, loop).Opacity("Closed", Still(1)).Opacity("Open", Still(0)).Opacity("Hand", Still(0));
 
-    static void AddBook(SceneObject canvas, PracticeDirector director)
+    /// <summary>He tells about a book, and there it is: it comes flying, and plays in the distance until he has told all.</summary>
+    static readonly AnimatorLayer FarMoves = new AnimatorLayer()
+        .State(new Motion("Coming", 3).Move("Far", Keys((0, 700), (3, 0)), Keys((0, 120), (1.5f, -60), (3, 0))).Scale("Far", Keys((0, .5f), (3, 1))).Turn("Far", Keys((0, -20), (3, 0))))
+        .State(new Motion("Playing", 4, loop: true).Move("Far", Swing(-70, 4), Swing(35, 2)).Turn("Far", Swing(10, 4)))
+        .Then("Coming", "Playing");
+
+    const float FarSize = .45f;
+
+    static SceneObject AddFarBook(SceneObject canvas) => canvas.Add("FarBook", new Vector2(520, 270), place =>
+    {
+        place.Add("Far", far =>
+        {
+            far.Add(new ParticleSystem { StartsItself = true, Style = LetterTiles.Sparkles with { Burst = 0, Rate = 9, Speed = (.2f, 1), Spread = .6f } });
+            far.AddImage("Picture", default, "kit/book-closed", canvas.Game.Pictures["kit/book-closed"].Size * 1.2f * FarSize).CatchesTouches = false;
+        });
+        place.Add<Animator>(a => a.Plan = [FarMoves]);
+        place.SetActive(false);
+    });
+
+    static void AddBook(SceneObject canvas, PracticeDirector director, SceneObject far)
     {
         var pictures = canvas.Game.Pictures;
-        director.Book = canvas.AddRoom("Book", new(1300, 420), pictures["kit/book-closed"].Size * 1.2f);
+        director.Book = canvas.AddRoom("Book", Pages, pictures["kit/book-closed"].Size * 1.2f);
         var button = director.Book.Add<Button>(b => b.Interactable = false);
         director.Book.Add("Closed", o => o.AddImage("Picture", default, "kit/book-closed", pictures["kit/book-closed"].Size * 1.2f).CatchesTouches = false);
         director.Book.Add("Open", o => o.AddImage("Picture", default, "kit/book-open", pictures["kit/book-open"].Size * OpenSize).CatchesTouches = false);
         director.Book.AddHand(new(60, -90));
-        director.Book.Add(new PathMover { Seconds = 1.2f, Soft = true, Waypoints = [new(new(1300, 420)), new(new(700, 330)), new(Pages)] });
+        director.Book.Add(new PathMover { Seconds = 1.2f, Soft = true, Waypoints = [new(new(700, 160)), new(Pages)] });
         director.Book.Add<Animator>(a =>
         {
             a.Plan = [BookMoves];
-            a.Bind("There", director.ControlBookIn);
+            a.Bind("There", () =>
+            {
+                director.Book.Position = far.Child("Far")!.Position;
+                far.SetActive(false);
+                director.ControlBookIn();
+            });
             button.Clicked += () => a.Fire("Open");
         });
         button.Clicked += () =>
         {
+            director.PlaySingleFx(canvas.Game.Sounds["effects/open-book"]);
             // the stars come where the bar of magic was
             canvas.Game.Instance<ProgressBar>()?.progressBarAnimator.SetActive(false);
             director.progressBar.Come();
@@ -144,23 +174,31 @@ public static class PracticeStage
         director.Book.SetActive(false);
     }
 
-    /// <summary>A board that stands where the book was.</summary>
-    static Animator AddAllSyllables(SceneObject canvas, IReadOnlyList<string> syllables) =>
-        canvas.Add("Silabas", Pages).ComesAndGoes(inView: false, moving =>
-        {
-            moving.AddImage("Board", default, "kit/board", new(1120, 560));
-            moving.AddText("First", new(0, 110), new(1000, 230), string.Join("  ", syllables.Take(3)), 175);
-            moving.AddText("Last", new(0, -110), new(1000, 230), string.Join("  ", syllables.Skip(3)), 175);
-        });
+    // ---- the board with all syllables, where the book was
 
-    /// <summary>Confetti over the whole screen.</summary>
-    static SceneObject AddParty(SceneObject canvas) => canvas.Add("Zoom", new Vector2(0, 560), o =>
+    /// <summary>Seconds until he says the first syllable on it, and from one to the next.</summary>
+    const float FirstSaid = 3, EachSaid = 3;
+
+    static Animator AddAllSyllables(SceneObject canvas, IReadOnlyList<string> syllables) => canvas.Add("Silabas", Pages, place =>
     {
-        o.Add(new ParticleSystem
+        var reading = new Motion("Reading", 22).Opacity("Board", Still(1)).Scale("Board", Spring(.3f, 1, .5f));
+        place.Add("Board", board =>
         {
-            StartsItself = true,
-            Style = new ParticleStyle { Pictures = ["flight/sparkle", "flight/heart", "kit/star"], Rate = 40, Duration = 2, Spread = 9, Direction = (250, 290), Speed = (2, 5), Gravity = 2, Life = (2, 3), Size = (.3f, .8f) },
+            board.AddImage("Paper", default, "kit/board", new(1180, 560));
+            for (var i = 0; i < syllables.Count; i++)
+            {
+                var (name, said) = ($"Syllable{i + 1}", FirstSaid + i * EachSaid);
+                board.AddText(name, i < 3 ? new((i - 1) * 330, 105) : new((i - 3.5f) * 330, -105), new(320, 200), syllables[i], 165);
+                reading.Tint(name, t => t >= said && t < said + EachSaid ? LetterTiles.Joined : Text.Ink)
+                    .Scale(name, Keys((said, 1), (said + .2f, 1.2f), (said + .5f, 1.1f), (said + EachSaid - .3f, 1.1f), (said + EachSaid, 1)));
+            }
         });
-        o.SetActive(false);
-    });
+        place.Add<Animator>(a => a.Plan =
+        [
+            new AnimatorLayer()
+                .State(new Motion("Away", 1).Opacity("Board", Still(0))).State(reading)
+                .State(new Motion("Leaving", .35f).Opacity("Board", Keys((.15f, 1), (.35f, 0))).Scale("Board", Keys((0, 1), (.1f, 1.08f), (.35f, .2f))))
+                .On("In", "Reading").On("Out", "Leaving").Then("Leaving", "Away"),
+        ]);
+    }).Get<Animator>();
 }

@@ -26,7 +26,7 @@ public static class SpeakingStage
 
     /// <summary>The small stars have run together when it appears.</summary>
     static readonly AnimatorLayer DayStar = new AnimatorLayer().State(
-        new Motion("DayStar", 2).Scale("Star", t => Spring(0, 1, .5f)(t - .5f)).Scale("Rays", t => Spring(0, 1, .6f)(t - .7f)));
+        new Motion("DayStar", 2).Scale("Star", t => Spring(0, 1, .5f)(t - .5f)).Scale("Rays", t => Spring(0, 1, .6f)(t - .7f)).Event(.5f, "Shines"));
 
     public static void Build(Scene scene, LessonScene place)
     {
@@ -63,6 +63,8 @@ public static class SpeakingStage
         SoundSource Source(string name, MixerGroup group) => director.Object.Add(name).Add<SoundSource>(s => s.Group = group);
         director.voiceSource = Source("Voice", volumes.Voice);
         director.efxSource = Source("Effects", volumes.Effects);
+        director.jingleSource = Source("Jingle", volumes.Effects);
+        director.jingleSource.Volume = .7f;
         director.musicSource = director.Object.Scene.AddMusic(place.Landscape);
         director.recAndPlay = game.Sounds["effects/listen"];
         director.estrella = game.Sounds["effects/star"];
@@ -72,33 +74,51 @@ public static class SpeakingStage
         director.DialogoFinal = game.Record(Activity, "closing", place.Lesson);
     }
 
-    /// <summary>He flies in, and the activity begins with him.</summary>
+    /// <summary>He flies in, and the activity begins with him. When he has told what to do, he makes room for it.</summary>
     static void AddGuide(Scene scene, SpeakingDirector director)
     {
         var guide = scene.Add("Vubi", new Vector2(-12, 2));
         director.vubi = guide.AddGuide(1.75f);
-        guide.Add(new PathMover
+        director.path = guide.Add(new PathMover
         {
-            Seconds = 2.4f,
+            Speed = 7,
             Soft = true,
             StartsItself = true,
-            Waypoints = [new Waypoint(new(-12, 2)).Calling(director.Dialogo_Inicial), new(new(-7.5f, .2f)), new(GuidePlace)],
+            Waypoints =
+            [
+                new Waypoint(new(-12, 2)).Calling(director.Dialogo_Inicial),
+                new(new(-4, .2f)),
+                new Waypoint(new(-1, -.7f)) { Halts = true },
+                new(GuidePlace),
+            ],
         });
     }
 
-    static void AddDayStar(SceneObject canvas, SpeakingDirector director) =>
+    static void AddDayStar(SceneObject canvas, SpeakingDirector director)
+    {
+        var party = canvas.AddParty("Party");
         director.panelFinish = canvas.Add("PanelFinish", Middle, panel =>
         {
             panel.Add("Rays", rays => rays.AddImage("Picture", default, "shell/map-rays", new(900)).Object.Add<Animator>(a => a.Plan = [Rays]));
             panel.AddImage("Star", default, "kit/star", new(480));
-            panel.Add<Animator>(a => a.Plan = [DayStar]);
+            panel.Add<Animator>(a =>
+            {
+                a.Plan = [DayStar];
+                a.Bind("Shines", () =>
+                {
+                    director.PlaySingleJingle(canvas.Game.Sounds["effects/jingle"]);
+                    party.SetActive(true);
+                });
+            });
             panel.SetActive(false);
         });
+    }
 
     static void AddBegin(SceneObject canvas, SpeakingDirector director)
     {
         var button = director.boton = canvas.AddRoundButton("Begin", Middle, "sun", "play", 380, director.Play);
         button.Clicked += () => button.Object.SetActive(false);
+        button.Object.AddHand(new(70, -110));
         button.Object.Hops().SetActive(false);
     }
 }

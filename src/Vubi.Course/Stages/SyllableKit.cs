@@ -4,6 +4,7 @@ using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
 using static Vubi.Runtime.Animation.Curve;
 
 namespace Vubi.Course.Stages;
@@ -60,14 +61,19 @@ public static class SyllableKit
     public static StarRow AddStars(this SceneObject canvas, Vector2 at, int count) =>
         canvas.Add("ProgressBar", at, row =>
         {
-            row.Add("Moving", moving => row.Add<StarRow>(r => r.stars = [.. Enumerable.Range(0, count).Select(i =>
+            row.Add("Moving", moving => row.Add<StarRow>(r =>
             {
-                var place = moving.Add($"Place{i + 1}", new Vector2((i - (count - 1) / 2f) * StarSpacing, 0));
-                place.AddImage("Empty", default, "kit/star-empty", new(110));
-                var star = place.AddImage("Star", default, "kit/star", new(124)).Object.PopsUp();
-                star.SetActive(false);
-                return star;
-            })]));
+                r.stars = [.. Enumerable.Range(0, count).Select(i =>
+                {
+                    var place = moving.Add($"Place{i + 1}", new Vector2((i - (count - 1) / 2f) * StarSpacing, 0));
+                    place.AddImage("Empty", default, "kit/star-empty", new(110));
+                    var star = place.AddImage("Star", default, "kit/star", new(124)).Object.PopsUp();
+                    star.SetActive(false);
+                    return star;
+                })];
+                // each higher than the one before
+                r.chimes = [.. Enumerable.Range(1, count).Select(i => row.Game.Sounds[i < count ? $"effects/pickup{i}" : "effects/cheer"])];
+            }));
             row.Add<Animator>(a => a.Plan = [StarsMove(count)]);
             row.SetActive(false);
         }).Get<StarRow>();
@@ -89,6 +95,26 @@ public static class SyllableKit
             .Then("Coming", "There").Then("Merging", "Gone").Then("Leaving", "Gone")
             .On("In", "Coming").On("Star", "Merging").On("OUT", "Leaving").On("Out", "Leaving").On("Out", "Gone", "Gone");
     }
+
+    /// <summary>Confetti over the whole screen, as soon as its object is shown.</summary>
+    public static SceneObject AddParty(this SceneObject canvas, string name) => canvas.Add(name, new Vector2(0, 560), o =>
+    {
+        o.Add(new ParticleSystem { StartsItself = true, Style = Confetti });
+        o.SetActive(false);
+    });
+
+    static readonly ParticleStyle Confetti = new()
+    {
+        Pictures = ["flight/sparkle", "flight/heart", "kit/star"],
+        Rate = 40,
+        Duration = 2,
+        Spread = 9,
+        Direction = (250, 290),
+        Speed = (2, 5),
+        Gravity = 2,
+        Life = (2, 3),
+        Size = (.3f, .8f),
+    };
 
     static readonly AnimatorLayer Icon = new AnimatorLayer()
         .State(new Motion("There", 1)).State(new Motion("Leaving", .4f).Scale("Microphone", Keys((0, 1), (.1f, 1.1f), (.4f, 0))))

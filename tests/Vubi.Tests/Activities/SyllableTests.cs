@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.Flight.Things;
 using Vubi.Course.Lessons;
 using Vubi.Course.Stages;
 using Vubi.Course.Texts;
@@ -89,6 +90,31 @@ public class SyllableTests
         game.PlayUntil(() => game.Game.Controls.Reach("Book", out _) is not null, 150);
         game.Press("Book");
         Assert.False(game.See("Book").Get<Button>().Interactable);
+    }
+
+    /// <summary>Whatever the child reads, he has much to tell about these syllables; his board lights up as he says them.</summary>
+    [Fact]
+    public void All_syllables_of_ch_stand_on_a_board_before_the_flight_goes_on()
+    {
+        using var game = CourseGame.Open("L26D1R2", 225, 25);
+        var director = game.Game.Objects.Find<SoundManagerL26D1R2>()!;
+        director.debug = true;
+        director.PlayInteractive1Part2();
+        game.PlayUntil(() => director.SpawnPoint3.Get<InstantiateSpawnPoint>().Enabled, 60);
+        var begin = game.Game.Time.Now;
+        game.PlayUntil(() => director.Silabas.State == "Reading");
+        Assert.Equal(3 + 12, game.Game.Time.Now - begin, 0.1);
+        game.Play(3.5);
+        Assert.Equal(LetterTiles.Joined, game.See("Syllable1").Get<Text>().Color);
+        Assert.NotEqual(LetterTiles.Joined, game.See("Syllable2").Get<Text>().Color);
+        game.PlayUntil(() => director.zoom!.Active);
+        Assert.Equal(3 + 12 + 22, game.Game.Time.Now - begin, 0.1);
+
+        game.PlayUntil(() => game.Game.Objects.FindAll("DragonRojo(Clone)").Any(), 60);
+        director.destroyParte1();
+        game.PlayFrame();
+        Assert.False(game.Sees("DragonRojo(Clone)"));
+        Assert.False(game.Sees("Course"));
     }
 
     static TestGame Begin(int lesson) => CourseGame.Open($"L{lesson}D1R3", 9 * lesson - 7, lesson - 1);

@@ -31,7 +31,7 @@ public class RecordingTests
     /// <summary>Here the scene goes on after a fixed time, whatever is still being said.</summary>
     [Theory]
     [InlineData("letter-presentation", "opening", 10, 32)]
-    [InlineData("letter-practice", "closing", 26, 34)]
+    [InlineData("letter-practice", "closing", 26, 38)]
     public void A_long_line_ends_before_its_scene_goes_on(string activity, string moment, int lesson, double seconds) =>
         Assert.InRange(Content.Seconds(Content.Lines.Of(activity, moment, lesson).Single()), seconds - 4, seconds);
 }
