@@ -21,11 +21,12 @@ public static class Recordings
     public static Clip[] Record(this Game game, string activity, string moment, int lesson) =>
         [.. CourseBook.Of(game).Lines.Of(activity, moment, lesson).Select(game.Record)];
 
-    /// <summary>Several recordings, each at its time, as one.</summary>
+    /// <summary>Several recordings, each at its time, as one. They are put together on another thread while the scene begins.</summary>
     public static Clip Record(this Game game, string name, IEnumerable<Utterance> utterances, double seconds = 0)
     {
         var all = utterances.ToList();
-        var samples = all.Select(u => u.Speech).DistinctBy(s => s.Recording).ToDictionary(s => s.Recording, s => game.Record(s).Data);
-        return new Clip(name, Narration.Mix(all, recording => samples[recording], seconds), frequency: Narration.SampleRate);
+        var clips = all.Select(u => u.Speech).DistinctBy(s => s.Recording).ToDictionary(s => s.Recording, game.Record);
+        var mix = Task.Run(() => Narration.Mix(all, recording => clips[recording].Data, seconds));
+        return new Clip(name, Narration.Length(all, recording => clips[recording].Samples, seconds), 1, Narration.SampleRate, () => [mix.Result]);
     }
 }

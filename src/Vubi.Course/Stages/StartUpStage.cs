@@ -1,6 +1,7 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
+using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
@@ -20,7 +21,8 @@ public static class StartUpStage
     {
         scene.AddView("shell/intro");
         scene.Add("Intro").Add<Intro>();
-        // what the home screen shows first can be drawn meanwhile
+        // meanwhile the course is read, and what the home screen shows first is drawn
+        Task.Run(() => CourseBook.Of(scene.Game));
         scene.Add("Home", home =>
         {
             home.Add<Sprite>(s => s.Picture = scene.Game.Pictures["landscapes/home"]);

@@ -71,21 +71,32 @@ public static class Narration
     /// <summary>Lays recordings over each other at their times.</summary>
     /// <param name="recordings">Gives the samples of a recording, mono at <see cref="SampleRate"/>.</param>
     /// <param name="seconds">How long the result lasts at least.</param>
-    public static float[] Mix(IEnumerable<Utterance> utterances, Func<string, float[]> recordings, double seconds = 0)
+    public static float[] Mix(IReadOnlyList<Utterance> utterances, Func<string, float[]> recordings, double seconds = 0)
     {
-        var voices = utterances.Select(utterance =>
+        var mix = new float[Length(utterances, recording => recordings(recording).Length, seconds)];
+        foreach (var utterance in utterances)
         {
             var samples = recordings(utterance.Speech.Recording);
-            var pace = Math.Min(samples.Length / (utterance.Room * SampleRate), FastestPace);
-            return (Start: (int)(utterance.Start * SampleRate), Samples: pace > 1 ? Pace.Change(samples, pace, SampleRate) : samples);
-        }).ToList();
-
-        var mix = new float[Math.Max((int)(seconds * SampleRate), voices.Select(voice => voice.Start + voice.Samples.Length).DefaultIfEmpty().Max())];
-        foreach (var (start, samples) in voices)
+            if (PaceOf(utterance, samples.Length) is > 1 and var pace)
+                samples = Pace.Change(samples, pace, SampleRate);
+            var start = (int)(utterance.Start * SampleRate);
             for (var i = 0; i < samples.Length; i++)
                 mix[start + i] = Math.Clamp(mix[start + i] + samples[i], -1, 1);
+        }
         return mix;
     }
+
+    /// <summary>The samples of the whole, known before it is put together.</summary>
+    /// <param name="recordings">Gives the length of a recording.</param>
+    public static int Length(IReadOnlyList<Utterance> utterances, Func<string, int> recordings, double seconds = 0) =>
+        utterances.Select(utterance =>
+        {
+            var samples = recordings(utterance.Speech.Recording);
+            return (int)(utterance.Start * SampleRate) + (int)(samples / PaceOf(utterance, samples));
+        }).Append((int)(seconds * SampleRate)).Max();
+
+    private static double PaceOf(Utterance utterance, int samples) =>
+        Math.Clamp(samples / (utterance.Room * SampleRate), 1, FastestPace);
 
     /// <summary>Syllables that light in a row: the whole word where all of it lights, otherwise that part of it.</summary>
     private static IEnumerable<Utterance> ByWord(ReadingText text, List<(Light Light, double Start, double End)> run)

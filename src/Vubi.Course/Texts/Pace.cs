@@ -9,10 +9,10 @@ public static class Pace
         var window = 2 * hop;
         var reach = sampleRate / 120;
         var last = samples.Length - window;
-        if (last < 0)
-            return samples;
-
         var result = new float[(int)(samples.Length / pace)];
+        if (last < 0)
+            return samples[..result.Length];
+
         var previous = 0;
         for (var to = 0; to < result.Length; to += hop)
         {

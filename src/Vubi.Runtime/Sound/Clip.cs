@@ -19,7 +19,7 @@ public sealed class Clip
     }
 
     /// <param name="read">Gives the samples in parts. They are let go when nobody uses them any more, and read again when needed.</param>
-    internal Clip(string name, int samples, int channels, int frequency, Func<IEnumerable<ReadOnlyMemory<float>>> read)
+    public Clip(string name, int samples, int channels, int frequency, Func<IEnumerable<ReadOnlyMemory<float>>> read)
     {
         (Name, Samples, Channels, Frequency) = (name, samples, channels, frequency);
         this.read = read;
