@@ -11,6 +11,8 @@ namespace Vubi.Desktop;
 /// <summary>The window: lets the game's time pass, shows its pictures, sounds its voices and tells it what hands do.</summary>
 public sealed class MainWindow : Microsoft.Xna.Framework.Game
 {
+    const long MuchMemory = 48 << 20;
+
     readonly Runtime.Game game;
     readonly Switches switches;
     readonly Queue<(double At, string File)> shots;
@@ -56,6 +58,7 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
 
     protected override void LoadContent()
     {
+        pictures.AddPage();
         painter = new Painter(GraphicsDevice, pictures);
         if (switches.Fast == 1)
             speaker = new Speaker(game.Log);
@@ -84,7 +87,8 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
             if (!ready())
                 return false;
             // the last scene left its music and drawings behind; as long as the curtain is down, nobody sees the game hold its breath
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+            if (GC.GetTotalMemory(false) > MuchMemory)
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
             // panels and other faces have time until the child asks for them
             pictures.Prepare(hidden.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
             return true;

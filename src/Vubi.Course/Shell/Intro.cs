@@ -10,7 +10,12 @@ public sealed class Intro : Component
 
     protected override void OnCreated() => Time.TargetFrameRate = 60;
 
-    protected override void OnStart() => Run(_Intro());
+    protected override void OnStart()
+    {
+        // the first lesson needn't wait for the texts then
+        Task.Run(() => Texts.CourseBook.Of(Game));
+        Run(_Intro());
+    }
 
     Steps _Intro()
     {

@@ -1,7 +1,6 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
-using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
@@ -21,8 +20,7 @@ public static class StartUpStage
     {
         scene.AddView("shell/intro");
         scene.Add("Intro").Add<Intro>();
-        // meanwhile the course is read, and what the home screen shows first is drawn
-        Task.Run(() => CourseBook.Of(scene.Game));
+        // what the home screen shows first can be drawn meanwhile
         scene.Add("Home", home =>
         {
             home.Add<Sprite>(s => s.Picture = scene.Game.Pictures["landscapes/home"]);

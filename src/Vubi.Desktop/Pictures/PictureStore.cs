@@ -167,11 +167,12 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
             if (Find(patch) is { } made)
                 return made;
         }
-        var added = new PicturePage(graphics.GraphicsDevice);
-        pages.Add(added);
-        added.TryAdd(patch, out var first);
-        return (added, first);
+        AddPage();
+        return Find(patch)!.Value;
     }
+
+    /// <summary>Makes room for pictures, which takes a moment.</summary>
+    public void AddPage() => pages.Add(new PicturePage(graphics.GraphicsDevice));
 
     (PicturePage, Point)? Find(Patch patch)
     {
