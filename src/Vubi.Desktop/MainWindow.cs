@@ -11,7 +11,7 @@ namespace Vubi.Desktop;
 /// <summary>The window: lets the game's time pass, shows its pictures, sounds its voices and tells it what hands do.</summary>
 public sealed class MainWindow : Microsoft.Xna.Framework.Game
 {
-    const long MuchMemory = 48 << 20;
+    const long MuchMemory = 24 << 20;
 
     readonly Runtime.Game game;
     readonly Switches switches;

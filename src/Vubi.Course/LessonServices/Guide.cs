@@ -60,7 +60,7 @@ public static class Guide
         .On(Vubi.Choque, "PowerUpStar", "PowerUpStar")
         .On(Vubi.Lateral, "PowerUpStar", "PowerUpStar")
         .On(Vubi.InStar, "PowerUpStar", .1f)
-        .On(Vubi.OutStar, "PowerUpStar", "Lateral", .1f)
+        .On(Vubi.OutStar, "PowerUpStar", "Lateral", .1f).Elsewhere(Vubi.OutStar)
         .On(Vubi.Salida, "Salida").On(Vubi.SalidaStar, "Salida_Star");
 
     // ---- what he does

@@ -29,6 +29,15 @@ public sealed class AnimatorLayer
     /// <summary>From every state, itself included.</summary>
     public AnimatorLayer On(string trigger, string to, float blend = 0) => Add(null, trigger, to, blend);
 
+    /// <summary>Where the trigger leads nowhere, it comes to nothing, in place of waiting for a state that knows it.</summary>
+    public AnimatorLayer Elsewhere(string trigger)
+    {
+        foreach (var state in States.Keys)
+            if (Find(state, trigger) is null)
+                On(trigger, state, state);
+        return this;
+    }
+
     /// <summary>When the motion has played to its end.</summary>
     public AnimatorLayer Then(string from, string to, float blend = 0) => Add(from, null, to, blend);
 

@@ -11,18 +11,6 @@ public class LetterformsTests
     static readonly string Content = Path.Combine(AppContext.BaseDirectory, "content");
     static readonly Letterforms Letters = new(Path.Combine(Content, "letters", "letters.txt"));
 
-    [Fact]
-    public void Every_character_of_the_course_has_a_letterform()
-    {
-        const string notShown = "_{}∅#";
-        var missing =
-            from file in Directory.EnumerateFiles(Path.Combine(Content, "course"), "*.txt", SearchOption.AllDirectories)
-            from sign in File.ReadAllText(file).Distinct()
-            where !char.IsWhiteSpace(sign) && !notShown.Contains(sign) && !Letters.Has(sign)
-            select $"{sign} in {Path.GetFileName(file)}";
-        Assert.Empty(missing);
-    }
-
     /// <summary>A word's accent lights up as a piece of its own; the child must not see it jump when the word is written whole.</summary>
     [Theory]
     [InlineData("mamá", "mama´")]

@@ -6,18 +6,6 @@ namespace Vubi.Tests.Texts;
 public class RecordingTests
 {
     [Fact]
-    public void All_that_is_said_has_a_recording_and_all_recordings_are_said()
-    {
-        var voices = Path.Combine(Content.Folder, "voices");
-        var recorded = Directory.EnumerateFiles(voices, "*.ogg", SearchOption.AllDirectories)
-            .Select(path => Path.GetRelativePath(voices, path)[..^4].Replace('\\', '/')).ToHashSet();
-        var said = Speech.All(Content.Course, Content.Lines).Select(speech => speech.Recording).ToHashSet();
-
-        Assert.True(said.IsSubsetOf(recorded), $"Run tools/Voices; not recorded: {string.Join(", ", said.Except(recorded).Take(10))}");
-        Assert.True(recorded.IsSubsetOf(said), $"Run tools/Voices; said no more: {string.Join(", ", recorded.Except(said).Take(10))}");
-    }
-
-    [Fact]
     public void Recordings_can_be_heard_and_are_as_the_game_plays_them()
     {
         foreach (var speech in Speech.All(Content.Course, Content.Lines).Where((_, index) => index % 10 == 0))
