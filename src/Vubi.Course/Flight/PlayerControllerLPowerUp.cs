@@ -58,12 +58,6 @@ public sealed class PlayerControllerLPowerUp : Component
 
     protected override void OnTriggerExit(SceneObject other) => isCollision = false;
 
-    protected override void OnContactEnter(Runtime.Physics.Contact contact)
-    {
-        if (contact.Other.Tag == Runner.House)
-            Bar.LoseIre();
-    }
-
     // ---- granting
 
     public void PowerUp(int PowerUp)
@@ -176,11 +170,12 @@ public sealed class PlayerControllerLPowerUp : Component
     Steps _PlayPowerUpFire()
     {
         particlesPowerUpFire.Play();
-        for (disparos = 0; disparos < numeroDisparos; disparos++)
+        for (disparos = 0; disparos < numeroDisparos;)
         {
             SoundManager.PlaySingleFx2(powerUpFire);
             foreach (var point in (SceneObject[])[firePoint, firePoint1, firePoint2])
                 bulletPrefab.Copy(this, point.Position, point.Rotation);
+            disparos++;
             yield return Wait.Seconds(velocidadDisparo);
         }
         isFire = false;

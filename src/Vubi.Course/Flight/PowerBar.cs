@@ -1,5 +1,4 @@
 using Vubi.Runtime.Objects;
-using Vubi.Runtime.Physics;
 
 namespace Vubi.Course.Flight;
 
@@ -35,12 +34,6 @@ public class PowerBar : Component
         Display.score += loseIre ? -SparkCosts : SparkWorth;
         if (Display.score >= 1)
             PowerUp();
-    }
-
-    protected override void OnContactEnter(Contact contact)
-    {
-        if (contact.Other.Tag == Runner.House)
-            Display.LoseIre();
     }
 
     // ---- what a full bar grants

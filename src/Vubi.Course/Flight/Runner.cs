@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vubi.Course.Flight.Things;
 using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
@@ -33,6 +34,9 @@ public sealed class Runner : Component
     Body rb2d = null!;
     int collisionNumber;
     bool colision;
+
+    /// <summary>What he has bumped into and may still slide along, and when he touched it last.</summary>
+    (SceneObject? House, double At) bumped;
 
     public RunnerProfile Profile { get; init; }
 
@@ -175,10 +179,22 @@ public sealed class Runner : Component
             Game.Log.Write("collision");
         if (contact.Other.Tag != House)
             return;
+        var slides = contact.Other == bumped.House && Time.Now < bumped.At + BumpSeconds;
+        bumped = (contact.Other, Time.Now);
+        if (slides)
+            return;
+        Game.Instance<ProgressBar>()?.LoseIre();
         SoundManager.RandomizeVoice(Colision);
         PlayCollision();
         vubi.choque();
         damageScreen?.Fire("Damage");
+        contact.Other.Find<SoftObstacle>()?.Give(contact.Point);
+    }
+
+    protected override void OnContactStay(Contact contact)
+    {
+        if (contact.Other == bumped.House)
+            bumped.At = Time.Now;
     }
 
     public void PlayCollision() => Run(_PlayCollision());

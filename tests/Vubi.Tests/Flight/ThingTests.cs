@@ -4,6 +4,7 @@ using Vubi.Course.Flight.Things;
 using Vubi.Course.Stages.Flights;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
+using Vubi.Runtime.Input;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Physics;
 
@@ -11,6 +12,30 @@ namespace Vubi.Tests.Flight;
 
 public class ThingTests
 {
+    /// <summary>He touches it again and again until he is past.</summary>
+    [Theory]
+    [InlineData(Thing.HangingHouse, Key.Up)]
+    [InlineData(Thing.StandingHouse, Key.Down)]
+    public void Whoever_steers_against_a_house_slides_past_it_with_one_bump(Thing house, Key key)
+    {
+        using var flight = new TestFlight(25, 1, 1000, new CourseThing(house, new(12, 0)));
+        flight.Game.Hold(key);
+        var bumps = -flight.SoundManager.voiceSource.Plays;
+        flight.Game.PlayUntil(() => flight.Flyer.Position.X > 15, 9);
+        Assert.Equal(1, bumps + flight.SoundManager.voiceSource.Plays);
+    }
+
+    [Theory]
+    [InlineData(StarPower.Pickup, Thing.Star, Key.Up)]
+    [InlineData(FirePower.Pickup, Thing.Fire, Key.Down)]
+    public void A_power_comes_to_the_flyer(string name, Thing power, Key key)
+    {
+        using var flight = new TestFlight(13, 1, 1000, new CourseThing(power, new(14, 0)));
+        flight.Game.Hold(key);
+        flight.Play(5);
+        Assert.False(flight.Game.Sees(name));
+    }
+
     /// <summary>Both kinds of rock, from the lessons that have them. Of three bullets several hit it, and all are spent.</summary>
     [Theory]
     [InlineData(14)]

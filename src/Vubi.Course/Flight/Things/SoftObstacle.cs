@@ -13,7 +13,7 @@ public sealed class SoftObstacle : Component
     public const string Bump = "Bump";
 
     /// <summary>Units a second, and how many more with each second that he is held up. Whoever steers against it gets on, too.</summary>
-    const float Help = 2.6f, MoreHelp = 5;
+    const float Help = 2.6f, MoreHelp = 10;
 
     float held;
 
@@ -26,25 +26,19 @@ public sealed class SoftObstacle : Component
     public Animator? look;
     public Template? puff;
 
-    protected override void OnContactEnter(Contact contact)
-    {
-        if (contact.Other.Tag != Runner.Player)
-            return;
-        held = 0;
-        if (Yields)
-            Object.Get<Collider>().IsTrigger = true;
-        Give(contact.Point);
-    }
-
     /// <summary>A star flies right through it.</summary>
     protected override void OnTriggerEnter(SceneObject other)
     {
-        if (other.Tag == Runner.Player)
+        if (other.Tag == Runner.Player && !Object.Get<Collider>().IsTrigger)
             Give(other.Position);
     }
 
-    void Give(Vector2 place)
+    /// <summary>The flyer has bumped into it there.</summary>
+    internal void Give(Vector2 place)
     {
+        held = 0;
+        if (Yields)
+            Object.Get<Collider>().IsTrigger = true;
         look?.Fire(Bump);
         puff?.Copy(this, place);
     }

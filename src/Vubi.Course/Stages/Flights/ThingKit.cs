@@ -38,7 +38,7 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
 
     static readonly Template Puff = Sparkles.Template("Puff", Sparkles.Puff);
 
-    const float SmallestHouse = 1.9f;
+    const float SmallestHouse = 2.3f;
 
     readonly PictureBook pictures = course.Game.Pictures;
 
@@ -103,7 +103,8 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
         o.Order = 60;
         o.Add("look", look => look.LocalScale = new(1.15f)).Add<Sprite>().Picture = pictures[picture];
         o.Add<Animator>(a => a.Plan = [Float]);
-        o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (1.5f, true));
+        o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (1.1f, true));
+        o.Add<Eager>();
     });
 
     /// <summary>He waits on the far side of the way, or a row of him looks on from above.</summary>
