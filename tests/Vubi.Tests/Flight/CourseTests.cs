@@ -12,10 +12,10 @@ public class CourseTests
 
     /// <summary>The flights of every lesson lead to the book, whatever the child does; each of their days has one of these children.</summary>
     [Theory]
-    [InlineData(Child.LetsHimFly, 110)]
-    [InlineData(Child.FollowsTheSparks, 90)]
-    [InlineData(Child.HoldsUp, 150)]
-    [InlineData(Child.HoldsDown, 150)]
+    [InlineData(Child.LetsHimFly, 60)]
+    [InlineData(Child.FollowsTheSparks, 60)]
+    [InlineData(Child.HoldsUp, 110)]
+    [InlineData(Child.HoldsDown, 110)]
     public void Every_child_reaches_the_book(Child child, double longest) =>
         Parallel.ForEach(Enumerable.Range(1, 33), lesson =>
         {
@@ -44,6 +44,19 @@ public class CourseTests
             played.Game.PlayUntil(() => left, 8);
             Assert.InRange(played.Flyer.Position.X - played.Camera.Object.Position.X, 10, 20);
         });
+
+    /// <summary>A child of four flies on for the next ring.</summary>
+    [Fact]
+    public void Praise_is_never_far()
+    {
+        foreach (var scene in LessonScene.All.Where(scene => scene.Activity == 2))
+        {
+            var course = FlightCourse.Of(scene);
+            var rings = course.Things.Where(t => t.What == Thing.Ring).Select(t => t.At.X).Prepend(0).Append(course.Length).Order().ToList();
+            var longest = rings.Zip(rings.Skip(1), (one, next) => next - one).Max();
+            Assert.True(longest < (scene.Name == "L17D1R2" ? 65 : 45), $"{scene.Name}: {longest}");
+        }
+    }
 
     static void Follow(TestFlight flight, Queue<Vector2> sparks)
     {

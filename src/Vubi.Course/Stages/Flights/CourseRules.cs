@@ -1,3 +1,5 @@
+using Vubi.Course.Flight;
+
 namespace Vubi.Course.Stages.Flights;
 
 /// <summary>What a stretch of the way is about.</summary>
@@ -31,7 +33,9 @@ public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend,
     public static CourseRules Of(LessonScene scene)
     {
         var place = (scene.Lesson - 1) % 6;
-        var rules = OfBook(scene.Book);
+        var profile = new RunnerProfile(scene.Lesson, scene.Day);
+        // as far as he flies as a star, and a little more
+        var rules = OfBook(scene.Book, profile.StarSpeed * (profile.StarSeconds + 1));
         rules = rules with
         {
             Swing = rules.Swing + .06f * place,
@@ -41,26 +45,26 @@ public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend,
         return (scene.Lesson, scene.Day) switch
         {
             // he is twice as fast here
-            (17, 1) => rules with { Bend = 8.5f, Way = [.. rules.Way.Select(part => (part.What, part.Length * 1.4f))] },
+            (17, 1) => rules with { Bend = 8.5f, Way = [.. rules.Way.Select(part => part.What == Stretch.Star ? part : (part.What, part.Length * 1.5f))] },
             // no powers lie in this way
-            (31, 1) => rules with { Way = [(Stretch.Village, 250)] },
+            (31, 1) => rules with { Way = OfBook(5, 0).Way },
             _ => rules,
         };
     }
 
-    static CourseRules OfBook(int book) => book switch
+    static CourseRules OfBook(int book, float star) => book switch
     {
-        1 => new([(Stretch.Village, 150)], 5.5f, 2.1f, 1.6f,
+        1 => new([(Stretch.Village, 134)], 5.5f, 2.1f, 1.6f,
             [Figure.Below, Figure.Flower, Figure.Above, Figure.Between, Figure.Cloud, Figure.Gate]),
-        2 => new([(Stretch.Village, 60), (Stretch.Star, 96), (Stretch.Village, 70)], 5.5f, 2, 1.8f,
+        2 => new([(Stretch.Village, 48), (Stretch.Star, star), (Stretch.Village, 70)], 5.5f, 2, 1.8f,
             [Figure.Above, Figure.Gate, Figure.Below, Figure.Flower, Figure.Between, Figure.Cloud, Figure.Drift]),
-        3 => new([(Stretch.Village, 40), (Stretch.Rocks, 36), (Stretch.Village, 36), (Stretch.Star, 96), (Stretch.Village, 60)], 5.5f, 1.95f, 2,
+        3 => new([(Stretch.Village, 36), (Stretch.Rocks, 36), (Stretch.Village, 36), (Stretch.Star, star), (Stretch.Village, 48)], 5.5f, 1.95f, 2,
             [Figure.Below, Figure.Cloud, Figure.Above, Figure.Flower, Figure.Between, Figure.Gate, Figure.Drift]),
-        4 => new([(Stretch.Village, 36), (Stretch.Magnet, 30), (Stretch.Village, 30), (Stretch.Rocks, 36), (Stretch.Village, 24), (Stretch.Star, 96), (Stretch.Village, 40)], 5.5f, 1.9f, 2.1f,
+        4 => new([(Stretch.Village, 30), (Stretch.Star, star), (Stretch.Village, 36), (Stretch.Rocks, 36), (Stretch.Magnet, 36)], 5.5f, 1.9f, 2.1f,
             [Figure.Between, Figure.Lamp, Figure.Below, Figure.Flower, Figure.Cloud, Figure.Above, Figure.Gate, Figure.Drift]),
-        5 => new([(Stretch.Village, 250)], 5.5f, 1.9f, 2.2f,
+        5 => new([(Stretch.Village, 226)], 5.5f, 1.9f, 2.2f,
             [Figure.Between, Figure.Drift, Figure.Above, Figure.Flower, Figure.Gate, Figure.Below, Figure.Cloud, Figure.Lamp]),
-        _ => new([(Stretch.Village, 36), (Stretch.Magnet, 30), (Stretch.Village, 30), (Stretch.Rocks, 36), (Stretch.Village, 30), (Stretch.Star, 96), (Stretch.Village, 50)], 5.5f, 1.85f, 2.2f,
+        _ => new([(Stretch.Village, 30), (Stretch.Star, star), (Stretch.Village, 36), (Stretch.Rocks, 36), (Stretch.Magnet, 36)], 5.5f, 1.85f, 2.2f,
             [Figure.Lamp, Figure.Between, Figure.Drift, Figure.Gate, Figure.Flower]),
     };
 }

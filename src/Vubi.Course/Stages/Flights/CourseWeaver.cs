@@ -17,8 +17,8 @@ sealed class CourseWeaver
     /// <summary>A row of sparks goes that far before and behind each figure. Between two rows one breathes.</summary>
     const float HalfRow = 4;
 
-    /// <summary>Every third figure is a ring: praise comes often.</summary>
-    const int RingEvery = 3;
+    /// <summary>So far apart that each praise is heard to its end.</summary>
+    const float RingsApart = 9;
 
     readonly List<CourseThing> things = [];
     readonly List<Vector2> thread = [new(0, 0), new(FreeFlight - 5, 0)];
@@ -28,7 +28,7 @@ sealed class CourseWeaver
 
     readonly Random chance;
     readonly CourseRules rules;
-    int figure, figures, up = 1;
+    int figure, up = 1;
 
     public CourseWeaver(LessonScene scene)
     {
@@ -41,15 +41,19 @@ sealed class CourseWeaver
             var from = thread[^1].X;
             switch (stretch)
             {
-                case Stretch.Village: AddVillage(from + length, last: (stretch, length) == rules.Way[^1]); break;
+                case Stretch.Village: AddVillage(from + length); break;
                 case Stretch.Star: AddStarRun(from + length); break;
                 case Stretch.Rocks: AddRocks(from + length); break;
                 case Stretch.Magnet: AddSwarm(from + length); break;
             }
+            AddRing(new(thread[^1].X - 2, 0));
         }
-        PlaceGuests(new(scene.Lesson, scene.Day));
-        foreach (var bend in free)
-            AddNeighbour(bend);
+        var guests = PlaceGuests(new(scene.Lesson, scene.Day));
+        for (var i = 0; i < free.Count; i++)
+            if (i % 2 == 0)
+                AddRing(free[i]);
+            else if (!guests.Contains(i))
+                AddNeighbour(free[i]);
     }
 
     public FlightCourse Course => new(things, thread[^1].X);
@@ -70,7 +74,7 @@ sealed class CourseWeaver
 
     // ---- the stretches
 
-    void AddVillage(float end, bool last)
+    void AddVillage(float end)
     {
         var rows = new List<float>();
         for (var bend = 0; thread[^1].X + 2 * rules.Bend <= end; bend++)
@@ -90,8 +94,6 @@ sealed class CourseWeaver
         }
         // in the middle of the sky, where also a child that doesn't steer meets what comes next
         thread.Add(new(thread[^1].X + rules.Bend, 0));
-        if (last)
-            Add(Thing.Ring, thread[^1].X - 2, 0);
         foreach (var x in rows)
             LaySparks(x - HalfRow, x + HalfRow);
         LaySparks(thread[^1].X - HalfRow, thread[^1].X);
@@ -100,11 +102,6 @@ sealed class CourseWeaver
     void AddFigure(Vector2 at)
     {
         var (x, y, room) = (at.X, at.Y, rules.Room);
-        if (++figures % RingEvery == 2)
-        {
-            Add(Thing.Ring, x, y);
-            return;
-        }
         switch (rules.Figures[figure])
         {
             case Figure.Below: Add(Thing.StandingHouse, x, y - room); break;
@@ -134,8 +131,8 @@ sealed class CourseWeaver
         }
     }
 
-    /// <summary>Whom this lesson's flyer meets, at even distances.</summary>
-    void PlaceGuests(RunnerProfile profile)
+    /// <summary>Whom this lesson's flyer meets, at even distances. Says at which of the free bends.</summary>
+    List<int> PlaceGuests(RunnerProfile profile)
     {
         var (guest, count) = profile.Riri switch
         {
@@ -143,12 +140,18 @@ sealed class CourseWeaver
             RiriZones.Kind.None => (Thing.Car, profile.Cars ? 4 : 0),
             _ => (Thing.Riri, 4),
         };
-        for (var i = 1; i <= count; i++)
-        {
-            var at = free[free.Count * i / (count + 1)];
-            free.Remove(at);
-            Add(guest, at.X, at.Y);
-        }
+        var bends = Enumerable.Range(0, count).Select(i => (2 * i + 1) * free.Count / (2 * count)).ToList();
+        foreach (var bend in bends)
+            Add(guest, free[bend].X, free[bend].Y);
+        return bends;
+    }
+
+    void AddRing(Vector2 at)
+    {
+        if (things.Exists(t => t.What == Thing.Ring && Math.Abs(t.At.X - at.X) < RingsApart))
+            return;
+        Add(Thing.Ring, at.X, at.Y);
+        LaySparks(at.X, at.X + .1f);
     }
 
     /// <summary>Something small that keeps well out of the way.</summary>
@@ -165,9 +168,13 @@ sealed class CourseWeaver
         var from = thread[^1].X;
         Add(Thing.Star, from, thread[^1].Y);
         thread.Add(new(end, 0));
+        float Ribbon(float x) => 1.5f * MathF.Sin((x - from) * .17f);
         for (var x = from + 5; x < end; x += 1.5f)
             foreach (var side in (int[])[-1, 1])
-                Add(Thing.Spark, x, 1.5f * MathF.Sin((x - from) * .17f) + side * .8f);
+                Add(Thing.Spark, x, Ribbon(x) + side * .8f);
+        var apart = (end - from) / MathF.Ceiling((end - from) / 40);
+        for (var x = from + apart / 2; x < end; x += apart)
+            AddRing(new(x, Ribbon(x)));
         for (var x = from + 12; x < end - 14; x += 11)
             Add(Thing.StandingHouse, x, -1.6f + 1.6f * chance.NextSingle());
     }
@@ -193,6 +200,7 @@ sealed class CourseWeaver
         thread.Add(new(end, 0));
         for (var x = from + 5; x < end; x += .6f)
             Add(Thing.Spark, x, -3.2f + 6.4f * chance.NextSingle());
+        AddRing(new((from + end) / 2, 0));
     }
 
     /// <summary>Along the thread.</summary>

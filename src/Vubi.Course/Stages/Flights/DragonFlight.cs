@@ -30,7 +30,7 @@ public sealed class DragonFlight
         (this.scene, this.camera) = (scene, camera);
         SpawnPoint3 = AddSpawner(3, 3.4f, false);
         runner.Object.Add<SpawnerMarkers>(m => (m.SpawnPoint1, m.SpawnPoint2, m.SpawnPoint3, m.SpawnPoint4) =
-            (AddSpawner(1, 3.3f, true), AddSpawner(2, -2.9f, false), SpawnPoint3, AddSpawner(4, -2.5f, false)));
+            (AddSpawner(1, 2.5f, true), AddSpawner(2, -2.3f, false), SpawnPoint3, AddSpawner(4, -2.5f, false)));
         foreach (var (name, x) in (ValueTuple<string, float>[])
             [
                 ("EnableParte2", end * .45f), ("DisableParte1", end * .5f), ("DisableParte2", end - 12),

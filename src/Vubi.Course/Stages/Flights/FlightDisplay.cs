@@ -13,8 +13,11 @@ namespace Vubi.Course.Stages.Flights;
 /// <summary>What stands on the screen in a flight: the joystick, from lesson 19 on the bar of magic, and a blush when he bumps.</summary>
 public sealed class FlightDisplay
 {
-    /// <summary>Full enough at the start that every child sees what a full bar does.</summary>
-    const float FirstScore = .7f;
+    /// <summary>
+    /// Full enough at the start that every child sees what a full bar does: half way, or, where powers lie in the way, soon
+    /// after the star.
+    /// </summary>
+    const float FirstScore = .75f, FirstScoreWithPickups = .45f;
 
     const float JoystickSize = 270;
 
@@ -46,7 +49,7 @@ public sealed class FlightDisplay
             if (profile.DamageFlash)
                 Damage = AddBlush(canvas);
             if (profile.Bar)
-                AddBar(canvas);
+                AddBar(canvas, profile.StarPickup ? FirstScoreWithPickups : FirstScore);
             (Joystick, JoystickObject) = AddJoystick(canvas);
         });
     }
@@ -81,7 +84,7 @@ public sealed class FlightDisplay
         return (joystick, all);
     }
 
-    static void AddBar(SceneObject canvas)
+    static void AddBar(SceneObject canvas, float score)
     {
         var hud = canvas.Add("ProgressBar", new(0, 470), o => o.SetActive(false));
         var back = Show(hud, "Back", "kit/bar-back");
@@ -90,7 +93,7 @@ public sealed class FlightDisplay
         var moves = hud.Add<Animator>(a => a.Plan = [Entrance]);
         canvas.Add("ProgressBarControl").Add<ProgressBar>(b =>
         {
-            b.score = FirstScore;
+            b.score = score;
             b.slider = back.Object.Add<Slider>(s => (s.Interactable, s.Fill) = (false, fill));
             (b.progressBarAnimator, b.progressBarHud) = (hud, moves);
             moves.Bind("Shown", b.lerpFill);

@@ -19,8 +19,8 @@ namespace Vubi.Course.Stages.Flights;
 /// </summary>
 public sealed class FlightStage
 {
-    /// <summary>The flyer stands left of the middle, so that the child sees what comes.</summary>
-    const float LookAhead = 2.6f;
+    /// <summary>The flyer stands a little left of the middle, so that the child sees what comes.</summary>
+    const float LookAhead = 1;
 
     /// <summary>Decibels that make up for the levels which the fades of a flight return to.</summary>
     const float MusicGain = 14, PowerMusicGain = 6;

@@ -32,6 +32,11 @@ public static class FlyerKit
         .On(Runner.Small, Large, "Vuelo", .6f)
         .On(Large, "Vuelo", Large, .8f);
 
+    /// <summary>The magnet in his hands calls the sparks.</summary>
+    static readonly AnimatorLayer Pull = new AnimatorLayer()
+        .State(new Motion("Pull", .6f, loop: true).Turn("magnet", Swing(5, .6f))
+            .Opacity("pull-far", Keys((0, 0), (.1f, 1), (.3f, 0), (.6f, 0))).Opacity("pull-near", Keys((0, 0), (.2f, 0), (.35f, 1), (.6f, 0))));
+
     /// <param name="display">The bar and the joystick of the scene.</param>
     public static Runner AddFlyer(this Scene scene, RunnerProfile profile, FlightDirector director, FlightDisplay display, Vector2 at)
     {
@@ -98,6 +103,12 @@ public static class FlyerKit
             o.Tag = IreIman.Magnet;
             o.Add(new Body { Kind = BodyKind.Kinematic });
             o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (6, true));
+            o.Add("Held", new Vector2(.75f, -.1f), held =>
+            {
+                held.Order = Order + 5;
+                held.AddFigure("flight/held-magnet");
+                held.Add<Animator>(a => a.Plan = [Pull]);
+            });
             o.SetActive(false);
         });
         var magnet = flyer.Add<MagnetPower>(m =>
