@@ -163,8 +163,8 @@ public sealed class FlightStage
         director.musicPowerUpSource = Source(power);
         director.musicSource.Loop = director.musicSource2.Loop = director.musicPowerUpSource.Loop = true;
         (director.mixerMusicBackGround2, director.mixerMusicPowerUp) = (mixer, mixer);
-        director.musicPowerUp = game.Sounds["music/power"];
         director.DuckMusic = (lesson.Lesson, lesson.Day) is not ((32, 1) or (32, 2) or (33, 1));
+        director.musicPowerUp = game.Sounds[director.DuckMusic ? "music/power" : "music/shimmer"];
         director.PowerUpFadeSeconds = lesson.Lesson <= 24 ? 5 : 1;
         // as many as there are zones: from its end a list begins again, but its last line comes last
         Clip[] Lines(string moment) => game.Record("flight", moment, profile.Lesson) is { Length: > 1 } lines
