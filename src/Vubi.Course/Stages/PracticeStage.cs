@@ -49,7 +49,7 @@ public static class PracticeStage
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));
         if (place.Lesson is not (23 or 27))
             director.zoom = canvas.AddParty("Zoom");
-        canvas.AddPause(place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource);
+        canvas.AddPause(place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource, director.musicSource2!);
         switch (director)
         {
             case SoundManagerL1D1R2 first:

@@ -19,6 +19,7 @@ public class DisplayTests
         flight.Game.MoveTo(new Vector2(x, y) * joystick.Rect.Size, .05);
         Assert.InRange(Vector2.Distance(new(right, up), joystick.GetInputDirection()), 0, .01f);
         joystick.JoystickOff();
+        flight.Game.MoveTo(new Vector2(-x, .4f) * joystick.Rect.Size, .05);
         Assert.Equal(Vector2.Zero, joystick.GetInputDirection());
     }
 

@@ -122,10 +122,13 @@ public class PowerTests
         Assert.Equal(after.Contains(' ') || before == "Smf" && happens == "star ends" ? 0 : 1, flight.Bar.score);
     }
 
-    [Fact]
-    public void From_an_empty_bar_the_167th_spark_brings_both_powers_and_later_they_come_in_turn()
+    /// <summary>Among the cars, all later ones are stars.</summary>
+    [Theory]
+    [InlineData(25, "star magnet magnet star magnet")]
+    [InlineData(31, "star magnet star star star")]
+    public void From_an_empty_bar_the_167th_spark_brings_both_powers_and_later_they_come_in_turn(int lesson, string powers)
     {
-        using var flight = new TestFlight(25);
+        using var flight = new TestFlight(lesson);
         var (bar, heard) = (flight.Flyer.Get<PowerBar>(), new List<string>());
         flight.Game.Game.Log.Written += heard.Add;
         flight.Bar.score = 0;
@@ -142,7 +145,35 @@ public class PowerTests
                 Assert.Equal(167, sparks);
             flight.Play(13);
         }
-        Assert.Equal("star magnet magnet star magnet", string.Join(' ', heard));
+        Assert.Equal(powers, string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void Sparks_can_cost_magic_where_bars_begin()
+    {
+        using var flight = new TestFlight(19);
+        flight.Flyer.Get<PowerBar>().loseIre = true;
+        flight.Bar.score = .005f;
+        flight.Meet(Runner.Spark);
+        Assert.Equal(-.005f, flight.Bar.score, 1e-6f);
+    }
+
+    [Fact]
+    public void The_scenes_own_star_lasts_until_the_scene_ends_it_and_a_full_bar_grants_nothing_meanwhile()
+    {
+        using var flight = new TestFlight(24, 3);
+        var star = flight.Flyer.Get<SceneStar>();
+        var guide = flight.Runner.vubi.animatorVubi;
+        star.PowerUpStarNow();
+        flight.Play(14);
+        Assert.Equal((10.5f, true, "PowerUpStar", true), (flight.Runner.moveSpeed, flight.Runner.Shape.IsTrigger, guide.Clip, star.PowerUpStars2.Playing));
+        flight.Bar.score = 1;
+        flight.Meet(Runner.Spark);
+        Assert.InRange(flight.Bar.score, 1, 1.01f);
+        flight.Runner.ischeckPoint = true;
+        star.StopAllPowerUp();
+        flight.Play(1.5);
+        Assert.Equal((false, "VueloFrontal", false), (flight.Runner.Shape.IsTrigger, guide.Clip, star.PowerUpStars2.Playing));
     }
 
     /// <summary>The bar fills while its magnet lasts, he has just bumped, and a fire burns: nothing of all that stays behind.</summary>

@@ -127,7 +127,7 @@ public static class FlyerKit
         });
         (star!.bar, magnet.bar) = (bar, bar);
         if (profile.SceneStar)
-            flyer.Add<SceneStar>(s => (s.runner, s.bar, s.PowerUpStars2) = (runner, bar, AddEffect(flyer, "PowerUpStars2", Sparkles.Star)));
+            flyer.Add<SceneStar>(s => (s.runner, s.bar, s.PowerUpStars2) = (runner, bar, AddEffect(flyer, "PowerUpStars2", Sparkles.Star with { Duration = 0 })));
     }
 
     static ParticleSystem AddEffect(SceneObject flyer, string name, ParticleStyle style) =>
