@@ -110,10 +110,11 @@ public class SyllableTests
         game.PlayUntil(() => director.zoom!.Active);
         Assert.Equal(3 + 12 + 22, game.Game.Time.Now - begin, 0.1);
 
-        game.PlayUntil(() => game.Game.Objects.FindAll("DragonRojo(Clone)").Any(), 60);
+        bool SeesDragons() => Array.Exists(["Verde", "Purpura", "Rojo", "Naranja"], color => game.Sees($"Dragon{color}(Clone)"));
+        game.PlayUntil(SeesDragons, 4);
         director.destroyParte1();
         game.PlayFrame();
-        Assert.False(game.Sees("DragonRojo(Clone)"));
+        Assert.False(SeesDragons());
         Assert.False(game.Sees("Course"));
     }
 

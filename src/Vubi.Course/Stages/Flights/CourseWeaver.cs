@@ -82,7 +82,8 @@ sealed class CourseWeaver
             // up and down in turn, now and then twice the same way
             if (chance.Next(5) > 0)
                 up = -up;
-            var at = new Vector2(thread[^1].X + rules.Bend, Math.Clamp(up * (.4f + .6f * chance.NextSingle()) * rules.Swing, -Highest, Highest));
+            // now sooner, now later
+            var at = new Vector2(thread[^1].X + rules.Bend * (.8f + .4f * chance.NextSingle()), Math.Clamp(up * (.4f + .6f * chance.NextSingle()) * rules.Swing, -Highest, Highest));
             thread.Add(at);
             if (bend % 2 == 0)
             {
