@@ -30,8 +30,7 @@ public sealed class CarPowerBar : PowerBar
     public void StopFirePowerUp()
     {
         Display.particulaFire.Stop();
-        Display.fire.Fire(ProgressBar.StopAction);
-        Display.fire.Fire(ProgressBar.Out);
+        ProgressBar.Retire(Display.fire);
         Display.particle.Fire(ProgressBar.In);
         Display.particle.Fire(ProgressBar.Action);
     }

@@ -13,7 +13,8 @@ namespace Vubi.Course.Flight;
 /// </summary>
 public abstract class FlightDirector : ActivityDirector
 {
-    const string Music = "VolumeMusica", PowerMusic = "VolumenPowerUpMusic";
+    /// <summary>The levels by which a flight turns its music and the power-ups' music up and down.</summary>
+    internal const string Music = "VolumeMusica", PowerMusic = "VolumenPowerUpMusic";
 
     /// <summary>Decibels of the landscape's music in a flight, and of the power-ups' music.</summary>
     public const float MusicLevel = -20, PowerMusicLevel = -11;

@@ -144,7 +144,7 @@ public sealed class PlayerControllerLPowerUp : Component
         campMagnetic.Stop();
         EndMusic();
         Bar.particulaMagnetic.Stop();
-        Retire(Bar.magnetic);
+        ProgressBar.Retire(Bar.magnetic);
         LookBack();
     }
 
@@ -196,7 +196,7 @@ public sealed class PlayerControllerLPowerUp : Component
         EndMusic();
         particleGhost.Stop();
         Bar.particulaGhost.Stop();
-        Retire(Bar.ghost);
+        ProgressBar.Retire(Bar.ghost);
         LookBack();
     }
 
@@ -222,12 +222,6 @@ public sealed class PlayerControllerLPowerUp : Component
     {
         Game.Instance<CameraRig>()?.lerpSetOffSetx(MagnetPower.Ahead, 0);
         cameraAdente = false;
-    }
-
-    static void Retire(Animator icon)
-    {
-        icon.Fire(ProgressBar.StopAction);
-        icon.Fire(ProgressBar.Out);
     }
 
     static void Forget(Animator icon)

@@ -85,8 +85,7 @@ public class PowerBar : Component
     {
         magnet.EndField();
         Display.particulaMagnetic.Stop();
-        Display.magnetic.Fire(ProgressBar.StopAction);
-        Display.magnetic.Fire(ProgressBar.Out);
+        ProgressBar.Retire(Display.magnetic);
         Display.particle.Fire(ProgressBar.In);
         Display.particle.Fire(ProgressBar.Action);
     }

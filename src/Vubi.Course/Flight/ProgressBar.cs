@@ -66,7 +66,7 @@ public sealed class ProgressBar : Component
         comes.Fire(In);
     }
 
-    static void Retire(Animator icon)
+    internal static void Retire(Animator icon)
     {
         icon.Fire(StopAction);
         icon.Fire(Out);

@@ -26,6 +26,9 @@ public sealed class CloudServiceGame : Component
 
     public bool isAuthenticated;
 
+    /// <summary>Where the profiles are shown.</summary>
+    SocialScript HomeScreen => Game.Objects.Find("GameController")!.Get<SocialScript>();
+
     static string Key(int child, string what) => $"Player{child + 1}{what}";
 
     static readonly string[] Progress = ["Level", "LevelStat"], Profile = ["Name", "Edad", "Sexo", "Image"];
@@ -153,7 +156,7 @@ public sealed class CloudServiceGame : Component
             }
         }
         CopySelected();
-        Game.Objects.Find("GameController")!.Get<SocialScript>().Load();
+        HomeScreen.Load();
     }
 
     int Further(string key)
@@ -193,7 +196,7 @@ public sealed class CloudServiceGame : Component
         {
             Game.Log.Write("SI-Authenticated");
             Game.Preferences.Set("Loggin", 1);
-            Game.Objects.Find("GameController")!.Get<SocialScript>().ShowLoggin(true);
+            HomeScreen.ShowLoggin(true);
             Game.Cloud.Synchronize();
         }
         else
@@ -209,7 +212,7 @@ public sealed class CloudServiceGame : Component
         Game.SignIn.SignOut();
         Game.Preferences.Set("Loggin", 0);
         loggin = false;
-        Game.Objects.Find("GameController")!.Get<SocialScript>().ShowLoggin(false);
+        HomeScreen.ShowLoggin(false);
         Game.Log.Write("Is authenticated: " + isAuthenticated);
     }
 

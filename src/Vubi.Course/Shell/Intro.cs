@@ -20,6 +20,6 @@ public sealed class Intro : Component
     Steps _Intro()
     {
         yield return Wait.Seconds(timeout);
-        Game.Objects.Find("SceneController")!.Get<ManagerScene>().loadScene("HomeScreen");
+        ManagerScene.Of(Game).loadScene("HomeScreen");
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class LevelManager : Component
 
     public void ALoadLevel(string level) => Go(level);
 
-    public void ReloadScene(string SceneName) => Switch.reloadScene(SceneName);
+    public void ReloadScene(string SceneName) => ManagerScene.Of(Game).reloadScene(SceneName);
 
     /// <summary>Back from a map to the books.</summary>
     public void BackLesson1Map()
@@ -50,9 +50,7 @@ public sealed partial class LevelManager : Component
 
     public void ExitApp() => Game.Quit();
 
-    void Go(string scene) => Switch.loadScene(scene);
-
-    ManagerScene Switch => Game.Objects.Find("SceneController")!.Get<ManagerScene>();
+    void Go(string scene) => ManagerScene.Of(Game).loadScene(scene);
 
     // ---- marks that a scene can leave about a lesson; from 11 on a mark stays
 

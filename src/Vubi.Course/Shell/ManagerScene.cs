@@ -1,3 +1,4 @@
+using Vubi.Runtime;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Routines;
@@ -11,6 +12,8 @@ public sealed class ManagerScene : Component
     public SceneController control = null!;
 
     Routine? change;
+
+    public static ManagerScene Of(Game game) => game.Objects.Find("SceneController")!.Get<ManagerScene>();
 
     /// <summary>Nothing changes at once: the scene that asks runs on for a second, while the curtain closes.</summary>
     public void loadScene(string NameSceneToLoad) => Begin(NameSceneToLoad, _loadScene);
