@@ -1,4 +1,4 @@
-namespace Vubi.Course.Stages;
+namespace Vubi.Course;
 
 /// <summary>Each book has a country of its own, and a music that goes with it.</summary>
 public static class Landscapes

@@ -1,6 +1,5 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
-using Vubi.Course.Stages;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
@@ -113,10 +112,9 @@ public abstract class SpeakingDirector : ActivityDirector
         EndDay();
     }
 
-    /// <summary>Progress counts three for each finished day, nine for each lesson before.</summary>
     protected virtual void EndDay()
     {
-        levelmanager.ASetLevel(9 * Place.Lesson - 6);
-        levelmanager.ALoadLevel($"L{Place.Book}_Map");
+        levelmanager.ASetLevel(Place.LevelAfterDay);
+        levelmanager.ALoadLevel(Place.Map);
     }
 }

@@ -1,5 +1,4 @@
 using Vubi.Course.Activities;
-using Vubi.Course.Stages;
 
 namespace Vubi.Course.Lessons;
 

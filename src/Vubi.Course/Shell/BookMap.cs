@@ -1,5 +1,5 @@
 using Vubi.Course.Scenery;
-using Vubi.Course.Stages;
+using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
@@ -14,7 +14,7 @@ namespace Vubi.Course.Shell;
 public abstract class BookMap : Component
 {
     /// <summary>Progress counts 3 for each day of a lesson, up to the end of the last regular lesson.</summary>
-    protected const int Day = 3, Lesson = 3 * Day, LastLesson = 33 * Lesson;
+    protected const int Day = 3, Lesson = 3 * Day, LastLesson = CourseTexts.Lessons * Lesson;
 
     public LevelManager _LevelManager = null!;
     public SceneObject canvasLecciones = null!;

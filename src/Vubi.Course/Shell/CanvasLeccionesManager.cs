@@ -70,6 +70,6 @@ public sealed class CanvasLeccionesManager : Component
         if (!Debug && PlayerLevelStat < LessonsInBook * (book - 1))
             panelAdvertencia.SetActive(true);
         else
-            Game.Objects.Find("SceneController")!.Get<ManagerScene>().loadScene($"L{book}_Map");
+            ManagerScene.Of(Game).loadScene(LessonScene.MapOf(book));
     }
 }

@@ -18,12 +18,12 @@ public static class SceneList
     public static void MakeSurvivors(Game game) => StartUpStage.AddSurvivors(game.Scenes.Survivors);
 
     /// <summary>An activity says here which lesson scenes are its own.</summary>
-    static Action<Scene, LessonScene> StageOf(LessonScene lesson) => lesson switch
+    static Action<Scene, LessonScene> StageOf(LessonScene place) => place switch
     {
         { Day: 1, Activity: 1 } => LetterStage.Build,
         { Day: 1, Activity: 2 } => PracticeStage.Build,
         { Day: 1, Activity: 3 } => SpeakingStage.Build,
-        _ => (scene, _) => PlaceholderStage.Build(scene, lesson.Book),
+        _ => (scene, _) => PlaceholderStage.Build(scene, place.Book),
     };
 
     static Dictionary<string, Action<Scene>> Build()
@@ -40,12 +40,12 @@ public static class SceneList
         for (var book = 1; book <= 6; book++)
         {
             var shown = book;
-            scenes.Add($"L{book}_Map", scene => MapStage.Build(scene, shown));
+            scenes.Add(LessonScene.MapOf(book), scene => MapStage.Build(scene, shown));
         }
-        foreach (var lesson in LessonScene.All)
+        foreach (var place in LessonScene.All)
         {
-            var stage = StageOf(lesson);
-            scenes.Add(lesson.Name, scene => stage(scene, lesson));
+            var stage = StageOf(place);
+            scenes.Add(place.Name, scene => stage(scene, place));
         }
         return scenes;
     }

@@ -6,7 +6,6 @@ using Vubi.Runtime.Interface;
 using Vubi.Runtime.Letters;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
-using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Stages;
 
@@ -110,10 +109,4 @@ public static class Kit
             body.Child("mouth-rest")!.Get<Sprite>().Visible = false;
             body.Child("mouth-e")!.Get<Sprite>().Visible = true;
         }));
-
-    /// <summary>Plays on and on, quietly enough to speak over it.</summary>
-    public static SoundSource AddMusic(this Scene scene, string name) =>
-        scene.Add("Music").Add<SoundSource>(s =>
-            (s.Clip, s.Loop, s.PlaysWhenEnabled, s.Volume, s.Group) =
-                (scene.Game.Sounds["music/" + name], true, true, .5f, Volumes.Of(scene.Game).Music));
 }

@@ -34,25 +34,26 @@ public static class LetterStage
 
     static readonly ParticleStyle Magic = LetterTiles.Sparkles with { Burst = 70, Spread = 3.6f, Speed = (3, 6), Life = (.9f, 1.8f) };
 
-    public static void Build(Scene scene, LessonScene lesson)
+    public static void Build(Scene scene, LessonScene place)
     {
-        scene.AddStage(lesson.Book);
-        var director = Directors.Of<LetterPresentation>(lesson);
+        scene.AddStage(place.Book);
+        var director = Directors.Of<LetterPresentation>(place);
         scene.Add("SoundManager", o =>
         {
             director.timeLapseVoice = .5f;
             o.Add(director);
-            Record(director, lesson.Lesson);
-            AddSounds(director, lesson);
+            Record(director, place.Lesson);
+            director.AddSounds(place.Landscape);
+            director.jingleSource = o.AddSource("Jingle", Volumes.Of(scene.Game).Music);
         });
-        AddGuide(scene, director, lesson);
+        AddGuide(scene, director, place);
         scene.AddCanvas("Canvas", canvas =>
         {
-            AddLetters(canvas, director, lesson.Lesson);
+            AddLetters(canvas, director, place.Lesson);
             AddProgress(canvas, director);
-            if (lesson.Lesson == 1)
+            if (place.Lesson == 1)
                 AddHelp(canvas, (SoundManagerL1D1R1)director);
-            canvas.AddPause(lesson.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource!);
+            canvas.AddPause(place.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource!);
         });
     }
 
@@ -72,19 +73,9 @@ public static class LetterStage
         })];
     }
 
-    static void AddSounds(LetterPresentation director, LessonScene lesson)
-    {
-        SoundSource Source(string name, MixerGroup group) => director.Object.Add(name).Add<SoundSource>(s => s.Group = group);
-        var volumes = Volumes.Of(director.Game);
-        director.voiceSource = Source("Voice", volumes.Voice);
-        director.efxSource = Source("Effects", volumes.Effects);
-        director.jingleSource = Source("Jingle", volumes.Music);
-        director.musicSource = director.Object.Scene.AddMusic(lesson.Landscape);
-    }
-
     // ---- what is seen
 
-    static void AddGuide(Scene scene, LetterPresentation director, LessonScene lesson)
+    static void AddGuide(Scene scene, LetterPresentation director, LessonScene place)
     {
         var guide = scene.Add("Vubi", new Vector2(-13, 1.5f));
         director.vubi = guide.AddGuide(1.75f);
@@ -97,7 +88,7 @@ public static class LetterStage
             [
                 new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral),
                 new Waypoint(new(-5.9f, -.7f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.voiceParte1),
-                lesson.Lesson == 1
+                place.Lesson == 1
                     ? new Waypoint(new(-5.7f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
                     : new(new(-5.7f, .6f)),
                 new Waypoint(new(-5.6f, -.9f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.ParteInteractiva),
@@ -105,7 +96,7 @@ public static class LetterStage
                 new(new(13, 1.5f)),
             ],
         });
-        director.path.Ended += () => scene.Game.Objects.Find<LevelManager>()!.ALoadLevel($"L{lesson.Lesson}D1R2");
+        director.path.Ended += () => scene.Game.Objects.Find<LevelManager>()!.ALoadLevel(place.Next.Name);
     }
 
     static void AddLetters(SceneObject canvas, LetterPresentation director, int lesson)

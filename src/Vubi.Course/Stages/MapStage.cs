@@ -73,7 +73,7 @@ public static class MapStage
             (button.Look, button.Interactable) = (Look("open"), first);
             map.buttonLecciones[i] = button.Object;
             button.Object.Hops().Get<Animator>().Enabled = false;
-            if (lesson <= LessonScene.Last)
+            if (lesson <= CourseTexts.Lessons)
                 button.Object.AddText("Number", new(0, 4), new(110, 110), $"{lesson}", 84).Style = new(84, Bold: true);
             else
                 button.Icon = button.Object.AddImage("Chapter", default, "kit/star-chapter", new(116));
@@ -124,7 +124,7 @@ public static class MapStage
         SceneObject panel = null!;
         return panel = canvas.AddPanel($"Sublecciones{lesson}", size, $"Lección {lesson}", sheet =>
         {
-            if (lesson <= LessonScene.Last)
+            if (lesson <= CourseTexts.Lessons)
                 for (var day = 1; day <= 3; day++)
                 {
                     var y = 450 - 240 * day;

@@ -23,7 +23,7 @@ public static class PauseKit
                 {
                     // the way to the map passes in the game's time
                     pause.OnUnPause();
-                    table.ALoadLevel($"L{book}_Map");
+                    table.ALoadLevel(LessonScene.MapOf(book));
                 });
                 sheet.AddRoundButton("Resume", new(170, -30), "leaf", "play", 330, pause.OnUnPause).Object.Hops();
             });

@@ -16,7 +16,7 @@ public static class PlaceholderStage
         scene.AddCanvas("Canvas", canvas =>
         {
             canvas.AddRibbon(new(0, 380), scene.Name);
-            canvas.AddRoundButton("Back", new(-820, 400), "sky", "back", 160, () => table.ALoadLevel($"L{book}_Map"));
+            canvas.AddRoundButton("Back", new(-820, 400), "sky", "back", 160, () => table.ALoadLevel(LessonScene.MapOf(book)));
         });
     }
 }

@@ -34,7 +34,7 @@ public static class PracticeStage
         var flight = new FlightStage(scene, place, director);
         flight.AtBook += director.PlayInteractive1Part1;
         flight.AtBook += () => flight.Camera.lerpSetOffSetx(0, Turn);
-        flight.Left += () => game.Objects.Find<LevelManager>()!.ALoadLevel((place with { Activity = 3 }).Name);
+        flight.Left += () => game.Objects.Find<LevelManager>()!.ALoadLevel(place.Next.Name);
 
         Record(director, place);
         var canvas = flight.Display.Canvas;
@@ -42,8 +42,7 @@ public static class PracticeStage
         var far = canvas.AddFarBook();
         flight.AtBook += () => far.SetActive(true);
         canvas.AddBook(Pages, director, far);
-        // behind the tiles, which can still be read
-        director.magicD1 = canvas.Add("Star2", Pages).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 70, Spread = 3.4f } });
+        director.magicD1 = canvas.AddMagic(Pages);
         director.row = canvas.AddSyllables(Pages, syllables, 1010);
         director.progressBar = canvas.AddStars(new(Pages.X, 410), syllables.Count);
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));

@@ -44,8 +44,7 @@ public static class SpeakingStage
             AddDayStar(canvas, director);
             var syllables = SyllableKit.Syllables(CourseBook.Of(scene.Game).Texts.Letters(place.Lesson));
             director.Syllables = syllables.Count;
-            // behind the tiles, which can still be read
-            director.magicD1 = canvas.Add("StarD3", Middle).Add(new ParticleSystem { Style = LetterTiles.Sparkles with { Burst = 70, Spread = 3.4f } });
+            director.magicD1 = canvas.AddMagic(Middle);
             director.row = canvas.AddSyllables(Middle, syllables, 1100);
             director.progressBar = canvas.AddStars(new(Middle.X, 420), syllables.Count);
             (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -330));
@@ -59,13 +58,10 @@ public static class SpeakingStage
 
     static void AddSounds(SpeakingDirector director, LessonScene place)
     {
-        var (game, volumes) = (director.Game, Volumes.Of(director.Game));
-        SoundSource Source(string name, MixerGroup group) => director.Object.Add(name).Add<SoundSource>(s => s.Group = group);
-        director.voiceSource = Source("Voice", volumes.Voice);
-        director.efxSource = Source("Effects", volumes.Effects);
-        director.jingleSource = Source("Jingle", volumes.Effects);
+        var game = director.Game;
+        director.AddSounds(place.Landscape);
+        director.jingleSource = director.Object.AddSource("Jingle", Volumes.Of(game).Effects);
         director.jingleSource.Volume = .7f;
-        director.musicSource = director.Object.Scene.AddMusic(place.Landscape);
         director.recAndPlay = game.Sounds["effects/listen"];
         director.estrella = game.Sounds["effects/star"];
         director.terminarRound = game.Sounds["effects/end-of-round"];

@@ -44,6 +44,12 @@ public static class SyllableKit
         return [.. said.SkipLast(1), said[^1] with { Speech = Speech.OfSyllable(item) }];
     }
 
+    /// <summary>Sparkles when a syllable is read. It comes before the tiles: behind them it doesn't hide the letters.</summary>
+    public static ParticleSystem AddMagic(this SceneObject canvas, Vector2 at) =>
+        canvas.Add("Magic", at).Add(new ParticleSystem { Style = Magic });
+
+    static readonly ParticleStyle Magic = LetterTiles.Sparkles with { Burst = 70, Spread = 3.4f };
+
     /// <param name="width">Where the longest syllable must fit in.</param>
     public static LetterRow AddSyllables(this SceneObject canvas, Vector2 at, IReadOnlyList<string> syllables, float width)
     {

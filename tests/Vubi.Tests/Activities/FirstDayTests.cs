@@ -1,5 +1,5 @@
+using Vubi.Course;
 using Vubi.Course.Shell;
-using Vubi.Course.Stages;
 using Vubi.Course.Texts;
 using Vubi.Tests.Host;
 

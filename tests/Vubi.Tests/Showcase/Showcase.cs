@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vubi.Course;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Stages;
 using Vubi.Desktop;

@@ -29,14 +29,14 @@ public sealed class FlightStage
     const float ToBook = 9, Out = 16;
 
     /// <param name="course">Another course than the lesson's own.</param>
-    public FlightStage(Scene scene, LessonScene lesson, FlightDirector director, FlightCourse? course = null)
+    public FlightStage(Scene scene, LessonScene place, FlightDirector director, FlightCourse? course = null)
     {
-        course ??= FlightCourse.Of(lesson);
-        var profile = new RunnerProfile(lesson.Lesson, lesson.Day);
+        course ??= FlightCourse.Of(place);
+        var profile = new RunnerProfile(place.Lesson, place.Day);
         Scene = scene;
         Display = new FlightDisplay(scene, profile);
         Runner = scene.AddFlyer(profile, director, Display, new(0, 0));
-        Camera = AddCamera(lesson.Landscape);
+        Camera = AddCamera(place.Landscape);
 
         Course = scene.Add("Course");
         var things = new ThingKit(Course, profile);
@@ -55,7 +55,7 @@ public sealed class FlightStage
         director.path = Runner.splineCheckPoint1;
         director.vubi = Runner.vubi;
         director.joystick = Display.JoystickObject;
-        AddSounds(director, profile, lesson, course.Things.Count(thing => thing.What is Thing.Ring or Thing.Car));
+        AddSounds(director, profile, place, course.Things.Count(thing => thing.What is Thing.Ring or Thing.Car));
     }
 
     public Scene Scene { get; }
@@ -149,12 +149,12 @@ public sealed class FlightStage
         o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(1, 12), true));
     });
 
-    void AddSounds(FlightDirector director, RunnerProfile profile, LessonScene lesson, int zones)
+    void AddSounds(FlightDirector director, RunnerProfile profile, LessonScene place, int zones)
     {
         var (game, mixer, volumes) = (Scene.Game, new Mixer(), Volumes.Of(Scene.Game));
         // made anew for each flight, so that a music turned down when the child leaves isn't down in the next
-        var music = mixer.Add("VolumeMusica", new MixerGroup(volumes.Music, MusicGain), FlightDirector.MusicLevel);
-        var power = mixer.Add("VolumenPowerUpMusic", new MixerGroup(volumes.Music, PowerMusicGain), FlightDirector.PowerMusicLevel);
+        var music = mixer.Add(FlightDirector.Music, new MixerGroup(volumes.Music, MusicGain), FlightDirector.MusicLevel);
+        var power = mixer.Add(FlightDirector.PowerMusic, new MixerGroup(volumes.Music, PowerMusicGain), FlightDirector.PowerMusicLevel);
         var sounds = Scene.Add("Sounds");
         SoundSource Source(MixerGroup group) => sounds.Add<SoundSource>(s => s.Group = group);
         (director.efxSource, director.efxSource2, director.powerUpSource) = (Source(volumes.Effects), Source(volumes.Effects), Source(volumes.Effects));
@@ -163,9 +163,9 @@ public sealed class FlightStage
         director.musicPowerUpSource = Source(power);
         director.musicSource.Loop = director.musicSource2.Loop = director.musicPowerUpSource.Loop = true;
         (director.mixerMusicBackGround2, director.mixerMusicPowerUp) = (mixer, mixer);
-        director.DuckMusic = (lesson.Lesson, lesson.Day) is not ((32, 1) or (32, 2) or (33, 1));
+        director.DuckMusic = (place.Lesson, place.Day) is not ((32, 1) or (32, 2) or (33, 1));
         director.musicPowerUp = game.Sounds[director.DuckMusic ? "music/power" : "music/shimmer"];
-        director.PowerUpFadeSeconds = lesson.Lesson <= 24 ? 5 : 1;
+        director.PowerUpFadeSeconds = place.Lesson <= 24 ? 5 : 1;
         // as many as there are zones: from its end a list begins again, but its last line comes last
         Clip[] Lines(string moment) => game.Record("flight", moment, profile.Lesson) is { Length: > 1 } lines
             ? [.. Enumerable.Range(1, zones).Select(i => i == zones ? lines[^1] : lines[(i - 1) % (lines.Length - 1)])]

@@ -1,0 +1,29 @@
+using Vubi.Course.Activities;
+using Vubi.Course.Shell;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Stages;
+
+/// <summary>What a scene sounds with.</summary>
+public static class SoundKit
+{
+    public static SoundSource AddSource(this SceneObject parent, string name, MixerGroup group) =>
+        parent.Add(name).Add<SoundSource>(s => s.Group = group);
+
+    /// <summary>Plays on and on, quietly enough to speak over it.</summary>
+    public static SoundSource AddMusic(this Scene scene, string name) =>
+        scene.Add("Music").Add<SoundSource>(s =>
+            (s.Clip, s.Loop, s.PlaysWhenEnabled, s.Volume, s.Group) =
+                (scene.Game.Sounds["music/" + name], true, true, .5f, Volumes.Of(scene.Game).Music));
+
+    /// <summary>The guide's voice, the effects, and the music of the country where he stands. A flight has sounds of its own.</summary>
+    public static void AddSounds(this ActivityDirector director, string landscape)
+    {
+        var volumes = Volumes.Of(director.Game);
+        director.voiceSource = director.Object.AddSource("Voice", volumes.Voice);
+        director.efxSource = director.Object.AddSource("Effects", volumes.Effects);
+        director.musicSource = director.Object.Scene.AddMusic(landscape);
+    }
+}
