@@ -31,7 +31,7 @@ internal sealed record Filter(double B0, double B1, double B2, double A1, double
         }
     }
 
-    private static Filter Shelf(double frequency, double decibels, int rate, int side)
+    static Filter Shelf(double frequency, double decibels, int rate, int side)
     {
         var (cos, alpha) = Angle(frequency, rate);
         var a = Math.Pow(10, decibels / 40);
@@ -42,12 +42,12 @@ internal sealed record Filter(double B0, double B1, double B2, double A1, double
             a + 1 + (a - 1) * cos + slope, side * -2 * (a - 1 + (a + 1) * cos), a + 1 + (a - 1) * cos - slope);
     }
 
-    private static (double Cos, double Alpha) Angle(double frequency, int rate)
+    static (double Cos, double Alpha) Angle(double frequency, int rate)
     {
         var angle = 2 * Math.PI * frequency / rate;
         return (Math.Cos(angle), Math.Sin(angle) / Math.Sqrt(2));
     }
 
-    private static Filter Make(double b0, double b1, double b2, double a0, double a1, double a2) =>
+    static Filter Make(double b0, double b1, double b2, double a0, double a1, double a2) =>
         new(b0 / a0, b1 / a0, b2 / a0, a1 / a0, a2 / a0);
 }

@@ -6,13 +6,13 @@ namespace Vubi.Voices;
 /// <summary>Records what a character says: ordinary writing, sounds in brackets and times in braces, as <see cref="Speech"/> explains.</summary>
 internal sealed partial class Recorder(Synthesizer synthesizer)
 {
-    private const int Rate = Synthesizer.SampleRate;
+    const int Rate = Synthesizer.SampleRate;
 
     /// <summary>Words a minute, for a child that hears them for the first time.</summary>
-    private const int SoundSpeed = 105, WordSpeed = 115;
+    const int SoundSpeed = 105, WordSpeed = 115;
 
     /// <summary>The breath before and after a sound that stands in a line: "Suena así: mmm."</summary>
-    private const double Breath = .22;
+    const double Breath = .22;
 
     public float[] Record(Speech speech)
     {
@@ -42,7 +42,7 @@ internal sealed partial class Recorder(Synthesizer synthesizer)
         return Finish([.. samples]);
     }
 
-    private float[] RecordSound(Speaker speaker, string sounds)
+    float[] RecordSound(Speaker speaker, string sounds)
     {
         if (SpokenSounds.Find(sounds) is not { } alone)
             return Finish(Studio.Trim(synthesizer.Speak(speaker, $"[[{SpokenSounds.Syllable(sounds)}]]", SoundSpeed)));
@@ -52,17 +52,17 @@ internal sealed partial class Recorder(Synthesizer synthesizer)
         return samples;
     }
 
-    private float[] Speak(Speaker speaker, string text)
+    float[] Speak(Speaker speaker, string text)
     {
         var speed = text.Contains(' ') ? speaker switch { Speaker.Vubi => 135, Speaker.Vavoruv => 130, _ => 150 } : WordSpeed;
         return Studio.Trim(synthesizer.Speak(speaker, Respell(text), speed));
     }
 
     /// <summary>What the synthesizer doesn't know: mexicano is said with a j, and ll like the y that the child has learnt.</summary>
-    private static string Respell(string text) =>
+    static string Respell(string text) =>
         MexicoPattern().Replace(text, "$1j$2").Replace("ll", "y").Replace("Ll", "Y");
 
-    private static float[] Finish(float[] samples)
+    static float[] Finish(float[] samples)
     {
         Studio.RoundEdges(samples);
         samples = Studio.Warm(samples);

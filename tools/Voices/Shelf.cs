@@ -10,8 +10,8 @@ namespace Vubi.Voices;
 /// </summary>
 internal sealed class Shelf
 {
-    private readonly string folder;
-    private readonly SortedDictionary<string, (string Source, string File)> made = new(StringComparer.Ordinal);
+    readonly string folder;
+    readonly SortedDictionary<string, (string Source, string File)> made = new(StringComparer.Ordinal);
 
     public Shelf(string folder)
     {
@@ -22,7 +22,7 @@ internal sealed class Shelf
                 made[line[0]] = (line[1], line[2]);
     }
 
-    private string ListPath => Path.Combine(folder, "made.txt");
+    string ListPath => Path.Combine(folder, "made.txt");
 
     public bool Needs(string recording, string source) =>
         !File.Exists(PathOf(recording)) || IsOurs(recording) && made[recording].Source != Hash(source);
@@ -75,15 +75,15 @@ internal sealed class Shelf
 
     public void Save() => File.WriteAllLines(ListPath, made.Keys.Select(Line));
 
-    private string Line(string recording) => $"{recording} {made[recording].Source} {made[recording].File}";
+    string Line(string recording) => $"{recording} {made[recording].Source} {made[recording].File}";
 
-    private bool IsOurs(string recording) => made.TryGetValue(recording, out var entry) && entry.File == HashFile(PathOf(recording));
+    bool IsOurs(string recording) => made.TryGetValue(recording, out var entry) && entry.File == HashFile(PathOf(recording));
 
-    private string PathOf(string recording) => Path.Combine(folder, recording + ".ogg");
+    string PathOf(string recording) => Path.Combine(folder, recording + ".ogg");
 
-    private static string HashFile(string path) => Short(SHA256.HashData(File.ReadAllBytes(path)));
+    static string HashFile(string path) => Short(SHA256.HashData(File.ReadAllBytes(path)));
 
-    private static string Hash(string text) => Short(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+    static string Hash(string text) => Short(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
-    private static string Short(byte[] hash) => Convert.ToHexStringLower(hash)[..12];
+    static string Short(byte[] hash) => Convert.ToHexStringLower(hash)[..12];
 }

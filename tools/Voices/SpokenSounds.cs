@@ -6,7 +6,7 @@ namespace Vubi.Voices;
 /// <summary>How the sounds of <see cref="Phonics"/> are asked of the synthesizer.</summary>
 internal static class SpokenSounds
 {
-    private const string Vowels = "aeiou";
+    const string Vowels = "aeiou";
 
     /// <summary>A letter's sound alone, without a vowel where that is possible.</summary>
     /// <param name="Phonemes">What the synthesizer is given.</param>

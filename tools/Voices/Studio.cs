@@ -5,10 +5,10 @@ namespace Vubi.Voices;
 /// <summary>Turns what the synthesizer says into a recording: rounds off its hard edges, warms it a little, and makes all equally loud.</summary>
 internal static class Studio
 {
-    private const int Rate = Synthesizer.SampleRate;
-    private const float Silent = .002f;
-    private const double Loudness = .1;
-    private const double Peak = .85;
+    const int Rate = Synthesizer.SampleRate;
+    const float Silent = .002f;
+    const double Loudness = .1;
+    const double Peak = .85;
 
     /// <summary>Cuts the silence around speech.</summary>
     public static float[] Trim(float[] samples)
@@ -109,9 +109,9 @@ internal static class Studio
         Scale(samples, Math.Min(Loudness / spoken, Peak / samples.Max(Math.Abs)));
     }
 
-    private static float[] Middle(float[] samples) => samples[(samples.Length / 4)..(samples.Length * 3 / 4)];
+    static float[] Middle(float[] samples) => samples[(samples.Length / 4)..(samples.Length * 3 / 4)];
 
-    private static void Fade(float[] samples, int start, int end, double fadeIn, double fadeOut)
+    static void Fade(float[] samples, int start, int end, double fadeIn, double fadeOut)
     {
         var rise = Math.Min((int)(fadeIn * Rate), (end - start) / 4);
         for (var i = 0; i < rise; i++)

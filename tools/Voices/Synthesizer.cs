@@ -8,7 +8,7 @@ internal sealed class Synthesizer : IDisposable
 {
     public const int SampleRate = 22050;
 
-    private readonly string data;
+    readonly string data;
 
     /// <summary>espeak-ng only finds voices among its own data, so ours get a folder with links to the rest of it.</summary>
     public Synthesizer(string characters)
@@ -44,7 +44,7 @@ internal sealed class Synthesizer : IDisposable
 
     public void Dispose() => Directory.Delete(data, recursive: true);
 
-    private static T Run<T>(string program, string[] arguments, Func<StreamReader, T> read)
+    static T Run<T>(string program, string[] arguments, Func<StreamReader, T> read)
     {
         using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
         var result = read(process.StandardOutput);

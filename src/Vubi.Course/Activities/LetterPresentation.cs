@@ -2,7 +2,6 @@ using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
-using Vubi.Runtime.Objects;
 using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Activities;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vubi.Course.Flight.Things;
-using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Paths;

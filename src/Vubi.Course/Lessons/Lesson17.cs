@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.LessonServices;
 
 namespace Vubi.Course.Lessons;
 
@@ -34,12 +35,10 @@ public sealed class SoundManagerL17D1R1 : LetterPresentation
         yield return Seconds(2);
     }
 
-    /// <summary>The e and the i come with sparkles.</summary>
     protected override void Show(int syllable)
     {
         base.Show(syllable);
-        if (syllable is 1 or 2)
-            row.Tiles[2]._ParticlesUltima();
+        row.SparkleAfterQu(syllable);
     }
 }
 
@@ -47,12 +46,10 @@ public sealed class SoundManagerL17D1R2 : PracticeDirector
 {
     protected override double[] BookPauses => [.5];
 
-    /// <summary>The e and the i come with sparkles.</summary>
     protected override void Show(int syllable)
     {
         base.Show(syllable);
-        if (syllable is 1 or 2)
-            row.Tiles[2]._ParticlesUltima();
+        row.SparkleAfterQu(syllable);
     }
 
     /// <summary>After "qui" he tells about the u that says nothing.</summary>
@@ -70,10 +67,18 @@ public sealed class SoundManagerL17D1R2 : PracticeDirector
 
 public sealed class SoundManagerL17D1R3 : SpeakingDirector
 {
-    /// <summary>The e and the i come with sparkles.</summary>
     protected override void Show(int syllable)
     {
         base.Show(syllable);
+        row.SparkleAfterQu(syllable);
+    }
+}
+
+file static class AfterQu
+{
+    /// <summary>The e and the i of que and qui come with sparkles.</summary>
+    public static void SparkleAfterQu(this LetterRow row, int syllable)
+    {
         if (syllable is 1 or 2)
             row.Tiles[2]._ParticlesUltima();
     }

@@ -1,6 +1,5 @@
 using Vubi.Course.Stages;
 using Vubi.Course.Stages.Home;
-using Vubi.Course.Stages.Flights;
 using Vubi.Runtime;
 using Vubi.Runtime.Scenes;
 

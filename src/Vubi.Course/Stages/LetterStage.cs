@@ -1,7 +1,7 @@
 using System.Numerics;
 using Vubi.Course.Activities;
-using Vubi.Course.LessonServices;
 using Vubi.Course.Lessons;
+using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
@@ -11,7 +11,6 @@ using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
 using Vubi.Runtime.Paths;
 using Vubi.Runtime.Scenes;
-using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Stages;
 

@@ -1,14 +1,13 @@
 using System.Numerics;
 using Vubi.Course.Activities;
 using Vubi.Course.Flight;
-using Vubi.Course.LessonServices;
 using Vubi.Course.Lessons;
+using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Course.Stages.Flights;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
-using Vubi.Runtime.Particles;
 using Vubi.Runtime.Physics;
 using Vubi.Runtime.Scenes;
 

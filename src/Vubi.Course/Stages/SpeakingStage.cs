@@ -1,16 +1,14 @@
 using System.Numerics;
 using Vubi.Course.Activities;
-using Vubi.Course.LessonServices;
 using Vubi.Course.Lessons;
+using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
-using Vubi.Runtime.Particles;
 using Vubi.Runtime.Paths;
 using Vubi.Runtime.Scenes;
-using Vubi.Runtime.Sound;
 using static Vubi.Runtime.Animation.Curve;
 
 namespace Vubi.Course.Stages;

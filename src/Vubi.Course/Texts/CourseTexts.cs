@@ -5,9 +5,9 @@ public sealed class CourseTexts
 {
     public const int Lessons = 33;
 
-    private readonly IReadOnlyList<LessonLetters> letters;
-    private readonly IReadOnlyList<IReadOnlyList<TimedText>> words;
-    private readonly IReadOnlyList<IReadOnlyList<TimedText>> sentences;
+    readonly IReadOnlyList<LessonLetters> letters;
+    readonly IReadOnlyList<IReadOnlyList<TimedText>> words;
+    readonly IReadOnlyList<IReadOnlyList<TimedText>> sentences;
 
     /// <param name="folder">content/course.</param>
     public CourseTexts(string folder)

@@ -9,7 +9,7 @@ public static class Narration
     public const int SampleRate = 44100;
 
     /// <summary>Faster than this a child can't follow; what is still too long rings on under what comes next.</summary>
-    private const double FastestPace = 1.5;
+    const double FastestPace = 1.5;
 
     /// <summary>What is said when, while a word or sentence lights up.</summary>
     /// <param name="pause">The seconds of the scene's own pause.</param>
@@ -95,11 +95,11 @@ public static class Narration
             return (int)(utterance.Start * SampleRate) + (int)(samples / PaceOf(utterance, samples));
         }).Append((int)(seconds * SampleRate)).Max();
 
-    private static double PaceOf(Utterance utterance, int samples) =>
+    static double PaceOf(Utterance utterance, int samples) =>
         Math.Clamp(samples / (utterance.Room * SampleRate), 1, FastestPace);
 
     /// <summary>Syllables that light in a row: the whole word where all of it lights, otherwise that part of it.</summary>
-    private static IEnumerable<Utterance> ByWord(ReadingText text, List<(Light Light, double Start, double End)> run)
+    static IEnumerable<Utterance> ByWord(ReadingText text, List<(Light Light, double Start, double End)> run)
     {
         foreach (var part in run.GroupBy(lit => text.Words.First(word => lit.Light.Pieces[0] <= word.Last)))
         {
@@ -112,9 +112,9 @@ public static class Narration
         }
     }
 
-    private static double Room(List<(Light Light, double Start, double End)> run) => run[^1].End - run[0].Start;
+    static double Room(List<(Light Light, double Start, double End)> run) => run[^1].End - run[0].Start;
 
-    private static string Heard(ReadingText text, IReadOnlyList<int> pieces)
+    static string Heard(ReadingText text, IReadOnlyList<int> pieces)
     {
         var heard = new List<string>();
         foreach (var word in text.Words)

@@ -28,7 +28,7 @@ public static class Pace
     }
 
     /// <summary>The place near <paramref name="around"/> that sounds most like what would naturally come next.</summary>
-    private static int BestFit(float[] samples, int natural, int around, int length, int reach)
+    static int BestFit(float[] samples, int natural, int around, int length, int reach)
     {
         var (best, bestFit) = (around, double.NegativeInfinity);
         for (var start = Math.Max(0, around - reach); start <= Math.Min(around + reach, samples.Length - 2 * length); start += 2)

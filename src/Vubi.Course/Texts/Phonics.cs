@@ -28,7 +28,7 @@ public static class Phonics
     public static IReadOnlyList<string> Parts(string syllable) =>
         [.. Letters(syllable).Where((sound, i) => i == 0 || sound != Silence)];
 
-    private static string Sound(string word, int i, char letter, char before, char after)
+    static string Sound(string word, int i, char letter, char before, char after)
     {
         var soft = after is 'e' or 'i';
         return letter switch
@@ -49,6 +49,6 @@ public static class Phonics
     }
 
     /// <summary>Small letters without accents; ñ and ü stay.</summary>
-    private static string Plain(string word) =>
+    static string Plain(string word) =>
         word.ToLowerInvariant().Normalize(NormalizationForm.FormD).Replace("\u0301", "").Normalize(NormalizationForm.FormC);
 }

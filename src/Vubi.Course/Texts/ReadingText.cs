@@ -37,7 +37,7 @@ public sealed partial record ReadingText(string Spoken, IReadOnlyList<Piece> Pie
             var letters => letters,
         })).Normalize(NormalizationForm.FormC);
 
-    private static string Letters(string text) => string.Concat(text.Where(char.IsLetter)).ToLowerInvariant();
+    static string Letters(string text) => string.Concat(text.Where(char.IsLetter)).ToLowerInvariant();
 
     [GeneratedRegex(@"\{[^}]*\}|.")]
     private static partial Regex PiecePattern();

@@ -14,7 +14,7 @@ internal sealed partial record Shape(int Pieces, string Form)
             : $"has {words.Length} words, wants {wanted.Length}: {Form}";
     }
 
-    private static string? WordMisfit(string word, string wanted)
+    static string? WordMisfit(string word, string wanted)
     {
         string[] syllables = word.Split('-'), forms = wanted.Split('-');
         return syllables.Length == forms.Length
@@ -22,7 +22,7 @@ internal sealed partial record Shape(int Pieces, string Form)
             : $"\"{word}\" has {syllables.Length} syllables, wants {forms.Length}: {wanted}";
     }
 
-    private static string? SyllableMisfit(string syllable, string wanted)
+    static string? SyllableMisfit(string syllable, string wanted)
     {
         var pieces = ReadingText.Parse(syllable).Pieces;
         var size = wanted.Count(c => c is 'x' or '_' or '.');

@@ -10,7 +10,7 @@ public enum Speaker { Vubi, Vavoruv, Riri }
 /// <param name="Text">Ordinary writing, with sounds in brackets: "Suena así: [m]." A time in braces, "{8}", lets the words after it begin that many seconds after the first.</param>
 public sealed record Speech(string Recording, Speaker Speaker, string Text)
 {
-    private const int LongestName = 60;
+    const int LongestName = 60;
 
     /// <summary>A letter or syllable by its sounds, as <see cref="Phonics"/> writes them; a hyphen parts syllables.</summary>
     public static Speech OfSounds(string sounds) => new($"sounds/{sounds}", Speaker.Vubi, $"[{sounds}]");
@@ -47,7 +47,7 @@ public sealed record Speech(string Recording, Speaker Speaker, string Text)
     }
 
     /// <summary>The words of the text joined by hyphens; a long line is cut and gets a mark that tells it from its like.</summary>
-    private static string Name(string text)
+    static string Name(string text)
     {
         var letters = text.ToLowerInvariant().Select(c => char.IsLetterOrDigit(c) ? c : ' ').ToArray();
         var name = string.Join('-', new string(letters).Split(' ', StringSplitOptions.RemoveEmptyEntries));

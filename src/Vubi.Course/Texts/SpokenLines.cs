@@ -6,10 +6,10 @@ namespace Vubi.Course.Texts;
 /// <summary>What the characters say around the lessons, from content/lines, one file an activity. Its README tells a teacher how to write them.</summary>
 public sealed partial class SpokenLines
 {
-    private const int LastLesson = 36;
+    const int LastLesson = 36;
 
-    private readonly CourseTexts course;
-    private readonly Dictionary<string, List<Moment>> activities = [];
+    readonly CourseTexts course;
+    readonly Dictionary<string, List<Moment>> activities = [];
 
     /// <param name="folder">content/lines.</param>
     public SpokenLines(string folder, CourseTexts course)
@@ -37,13 +37,13 @@ public sealed partial class SpokenLines
         select speech;
 
     /// <summary>A lesson's own lines stand in the place of the general ones.</summary>
-    private Moment? Find(string activity, string name, int lesson)
+    Moment? Find(string activity, string name, int lesson)
     {
         var moments = activities.GetValueOrDefault(activity, []).Where(moment => moment.Name == name).ToList();
         return moments.Find(moment => moment.Lessons.Contains(lesson)) ?? moments.Find(moment => moment.Lessons.Count == 0);
     }
 
-    private Speech Speak(TextLine line, int lesson)
+    Speech Speak(TextLine line, int lesson)
     {
         var text = line.Text.Trim();
         var speaker = Speaker.Vubi;
@@ -55,7 +55,7 @@ public sealed partial class SpokenLines
         return Speech.OfLine(speaker, PlaceholderPattern().Replace(text, match => Fill(line, match.Groups[1].Value, lesson)));
     }
 
-    private string Fill(TextLine line, string placeholder, int lesson)
+    string Fill(TextLine line, string placeholder, int lesson)
     {
         if (int.TryParse(placeholder, out _))
             return $"{{{placeholder}}}";
@@ -75,9 +75,9 @@ public sealed partial class SpokenLines
             : throw line.Mistake($"there is no {{{placeholder}}}; there are {{letra}}, {{silaba1}} to {{silaba5}} and {{silabas}}");
     }
 
-    private static string Sounds(string syllable) => Speech.OfSyllable(syllable).Text;
+    static string Sounds(string syllable) => Speech.OfSyllable(syllable).Text;
 
-    private static List<Moment> Read(string path)
+    static List<Moment> Read(string path)
     {
         var moments = new List<Moment>();
         foreach (var line in TextLine.Read(path).Where(line => !line.IsEmpty))
@@ -101,7 +101,7 @@ public sealed partial class SpokenLines
         return moments;
     }
 
-    private static HashSet<int> Lessons(TextLine line, string text)
+    static HashSet<int> Lessons(TextLine line, string text)
     {
         var lessons = new HashSet<int>();
         foreach (var range in text.Split(',', StringSplitOptions.RemoveEmptyEntries))
@@ -115,7 +115,7 @@ public sealed partial class SpokenLines
     }
 
     /// <param name="Lessons">Empty: for every lesson that has no lines of its own.</param>
-    private sealed record Moment(string Name, HashSet<int> Lessons, List<TextLine> Lines);
+    sealed record Moment(string Name, HashSet<int> Lessons, List<TextLine> Lines);
 
     [GeneratedRegex(@"^([a-z]+)((?: \d{1,2}(?:-\d{1,2})?)(?:, ?\d{1,2}(?:-\d{1,2})?)*)?$")]
     private static partial Regex HeadingPattern();

@@ -19,6 +19,6 @@ public sealed record TextLine(string File, int Number, string Text)
     /// <summary>What a teacher who mistyped something gets to read.</summary>
     public ContentException Mistake(string what) => new($"{File}, line {Number}: {what}");
 
-    private static string[] Load(string path) =>
+    static string[] Load(string path) =>
         System.IO.File.Exists(path) ? System.IO.File.ReadAllLines(path) : throw new ContentException($"There is no {path}");
 }

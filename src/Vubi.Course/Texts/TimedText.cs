@@ -35,7 +35,7 @@ public sealed partial record TimedText(int Number, ReadingText Text, Timeline Li
         return read;
     }
 
-    private static List<TimedText> ReadLesson(string path, int day, Func<int, (TextLine Line, string Text)> text)
+    static List<TimedText> ReadLesson(string path, int day, Func<int, (TextLine Line, string Text)> text)
     {
         var timing = new Dictionary<string, (TextLine Line, string Content)>();
         foreach (var line in TextLine.Read(path).Where(line => !line.IsEmpty))
@@ -71,7 +71,7 @@ public sealed partial record TimedText(int Number, ReadingText Text, Timeline Li
         return read;
     }
 
-    private static Shape ParseShape(TextLine line, string content)
+    static Shape ParseShape(TextLine line, string content)
     {
         var parts = content.Split(' ', 2);
         var form = parts[^1];
@@ -80,7 +80,7 @@ public sealed partial record TimedText(int Number, ReadingText Text, Timeline Li
             : throw line.Mistake("the number of pieces and the shape don't agree");
     }
 
-    private static double[] ParseSlider(TextLine line, string content, int pieces)
+    static double[] ParseSlider(TextLine line, string content, int pieces)
     {
         var numbers = content.Split(' ');
         if (numbers.Length != pieces)

@@ -16,7 +16,7 @@ public sealed partial record Timeline(IReadOnlyList<Step> Steps)
     /// <summary>From its start to its end, as far as it is told in seconds.</summary>
     public double Seconds => Steps.Sum(step => step.Wait.Seconds);
 
-    private static Step ParseStep(TextLine line, string text, int pieces)
+    static Step ParseStep(TextLine line, string text, int pieces)
     {
         var (actions, wait) = text.Split('/') switch
         {
@@ -27,7 +27,7 @@ public sealed partial record Timeline(IReadOnlyList<Step> Steps)
         return new Step([.. actions.Split('+', StringSplitOptions.RemoveEmptyEntries).Select(action => ParseAction(line, action, pieces))], wait);
     }
 
-    private static Wait ParseWait(TextLine line, string text) => text switch
+    static Wait ParseWait(TextLine line, string text) => text switch
     {
         "pause" => new Wait(WaitFor.Pause),
         "clip" => new Wait(WaitFor.Clip),
@@ -36,7 +36,7 @@ public sealed partial record Timeline(IReadOnlyList<Step> Steps)
         _ => throw line.Mistake($"there is no wait \"{text}\""),
     };
 
-    private static StepAction ParseAction(TextLine line, string text, int pieces)
+    static StepAction ParseAction(TextLine line, string text, int pieces)
     {
         if (!Colouring().IsMatch(text))
             return Enum.TryParse<Cue>(text, ignoreCase: true, out var cue) && !char.IsDigit(text[0])

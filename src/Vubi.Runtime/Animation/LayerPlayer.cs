@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
 using static Vubi.Runtime.Animation.Motion;

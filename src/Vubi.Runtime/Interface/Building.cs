@@ -1,5 +1,4 @@
 using System.Numerics;
-using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Letters;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;

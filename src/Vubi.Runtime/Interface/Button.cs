@@ -1,4 +1,3 @@
-using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Input;
 
 namespace Vubi.Runtime.Interface;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vubi.Runtime.Drawing;
 
 namespace Vubi.Runtime.Interface;

@@ -18,7 +18,7 @@ public sealed class InputScriptTests : IDisposable
     }
 
     [Fact]
-    public void HandsAndVoiceActAtTheirTime()
+    public void Hands_and_voice_act_at_their_time()
     {
         File.Copy(Path.Combine(AppContext.BaseDirectory, "content/effects/press.ogg"), Path.Combine(folder.FullName, "voice.ogg"));
         var script = Script("""
@@ -57,6 +57,6 @@ public sealed class InputScriptTests : IDisposable
     [InlineData("1 key Home")]
     [InlineData("1 sing")]
     [InlineData("1 say nothing.wav")]
-    public void AMistakeNamesItsLine(string line) =>
+    public void A_mistake_names_its_line(string line) =>
         Assert.Contains("line 2", Assert.Throws<ArgumentException>(() => Script("0 type a\n" + line)).Message);
 }

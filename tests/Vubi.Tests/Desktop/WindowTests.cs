@@ -11,7 +11,7 @@ namespace Vubi.Tests.Desktop;
 public sealed class WindowTests
 {
     [Fact]
-    public void TheGameShowsItself()
+    public void The_game_shows_itself()
     {
         using var shot = Photograph(typeof(GameProgram).Assembly.Location, "--at", "1");
         Assert.Equal((1280, 720), (shot.Width, shot.Height));
@@ -35,7 +35,7 @@ public sealed class WindowTests
     [InlineData(958, 900, "FF8000", "left of the cut through a wide picture")]
     [InlineData(960, 900, "FF8000", "at the cut")]
     [InlineData(962, 900, "FF8000", "right of the cut")]
-    public void PicturesStandWhereTheyBelong(int x, int y, string colour, string what)
+    public void Pictures_stand_where_they_belong(int x, int y, string colour, string what)
     {
         var (seen, expected) = (Pictures.Value.GetPixel(x * 2 / 3, y * 2 / 3), SKColor.Parse(colour));
         var off = Math.Max(Math.Abs(seen.Red - expected.Red), Math.Max(Math.Abs(seen.Green - expected.Green), Math.Abs(seen.Blue - expected.Blue)));

@@ -17,7 +17,7 @@ public sealed class PictureBookTests : IDisposable
     }
 
     [Fact]
-    public void AFiguresPartsComeBackToFrontWithTheirPivots()
+    public void A_figures_parts_come_back_to_front_with_their_pivots()
     {
         var book = Book("""
             <svg xmlns="http://www.w3.org/2000/svg" viewBox="-10 0 200 100">
@@ -38,6 +38,6 @@ public sealed class PictureBookTests : IDisposable
     [InlineData("<svg viewBox='0 0 1 1'/>", "bird#beak", "beak")]
     [InlineData("<svg viewBox='0 0 1 1'>", "bird", "bird.svg")]
     [InlineData("<svg viewBox='0 0 1 1'/>", "fish", "fish.svg")]
-    public void AMistakeInADrawingNamesIt(string svg, string asked, string named) =>
+    public void A_mistake_in_a_drawing_names_it(string svg, string asked, string named) =>
         Assert.Contains(named, Assert.Throws<ContentException>(() => Book(svg)[asked]).Message);
 }

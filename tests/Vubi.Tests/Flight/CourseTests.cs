@@ -1,7 +1,5 @@
 using System.Numerics;
 using Vubi.Course;
-using Vubi.Course.Flight;
-using Vubi.Course.Stages;
 using Vubi.Course.Stages.Flights;
 using Vubi.Runtime.Input;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Vubi.Course.Flight;
 
 namespace Vubi.Tests.Flight;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vubi.Course;
 using Vubi.Course.Flight;
-using Vubi.Course.Stages;
 using Vubi.Course.Stages.Flights;
 using Vubi.Runtime.Cameras;
 using Vubi.Runtime.Objects;

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Vubi.Runtime;
 using Vubi.Runtime.Input;
-using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
 using Vubi.Runtime.Sound;

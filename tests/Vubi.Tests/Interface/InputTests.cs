@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vubi.Runtime.Input;
 using Vubi.Runtime.Interface;
-using Vubi.Runtime.Objects;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Interface;

@@ -31,7 +31,7 @@ public class AnimatorTests
     [InlineData("guide", "1:Frontal 1:Lateral", 2, "Side")]
     [InlineData("guide", "1:Frontal 1:Habla", 2, "Talk")]
     [InlineData("guide", "1:Frontal 9:Frontal 10:Lateral", 60, "Side")]
-    public void TriggersTakeTheirTurn(string who, string fired, int frames, string state)
+    public void Triggers_take_their_turn(string who, string fired, int frames, string state)
     {
         var (game, it) = Stage.One(o => o.Add<Animator>(a => a.Plan = [who == "board" ? Board : Guide]));
         var animator = it.Get<Animator>();
@@ -48,7 +48,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void MotionsMoveFromRestCallTheirMomentsAndStandStillInAPause()
+    public void Motions_move_from_rest_call_their_moments_and_stand_still_in_a_pause()
     {
         var half = 0;
         var (game, it) = Stage.One(o =>
@@ -74,7 +74,7 @@ public class AnimatorTests
 
     /// <summary>Moments are called once each, also at the very beginning and where a slow frame passes from one state into the next.</summary>
     [Fact]
-    public void NoMomentIsLostBetweenTwoStates()
+    public void No_moment_is_lost_between_two_states()
     {
         var heard = new List<string>();
         var (game, _) = Stage.One(o => o.Add<Animator>(a =>
@@ -91,7 +91,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void WhatIsFiredAtAnInactiveAnimatorIsLostAndComingBackBeginsAnew()
+    public void What_is_fired_at_an_inactive_animator_is_lost_and_coming_back_begins_anew()
     {
         var (game, it) = Stage.One(o => o.Add<Animator>(a => a.Plan = [Board]));
         var animator = it.Get<Animator>();

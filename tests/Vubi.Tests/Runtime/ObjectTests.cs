@@ -6,7 +6,7 @@ namespace Vubi.Tests.Runtime;
 public class ObjectTests
 {
     [Fact]
-    public void HandlersComeInOrderAndAllIsMadeBeforeAnythingStarts()
+    public void Handlers_come_in_order_and_all_is_made_before_anything_starts()
     {
         var order = new List<string>();
         Probe Named(SceneObject o) => o.Add<Probe>(p =>
@@ -38,7 +38,7 @@ public class ObjectTests
     }
 
     [Fact]
-    public void AMistakeInAHandlerEndsOnlyThatCall()
+    public void A_mistake_in_a_handler_ends_only_that_call()
     {
         var frames = 0;
         var (game, it) = Stage.One(o =>
@@ -52,7 +52,7 @@ public class ObjectTests
     }
 
     [Fact]
-    public void WhatDestroysItselfWhileBeingMadeHearsNothingMore()
+    public void What_destroys_itself_while_being_made_hears_nothing_more()
     {
         var heard = 0;
         var (game, it) = Stage.One();
@@ -72,7 +72,7 @@ public class ObjectTests
     }
 
     [Fact]
-    public void DestroyedThingsStayUsableUntilTheFrameEnds()
+    public void Destroyed_things_stay_usable_until_the_frame_ends()
     {
         var (game, it) = Stage.One();
         var later = it.Scene.Add("later");
@@ -87,7 +87,7 @@ public class ObjectTests
     }
 
     [Fact]
-    public void WhatGoesMaySendItsChildrenElsewhereAtTheLastMoment()
+    public void What_goes_may_send_its_children_elsewhere_at_the_last_moment()
     {
         var (game, it) = Stage.One();
         for (var i = 0; i < 3; i++)
@@ -102,7 +102,7 @@ public class ObjectTests
     }
 
     [Fact]
-    public void ANewParentLeavesAThingWhereItStands()
+    public void A_new_parent_leaves_a_thing_where_it_stands()
     {
         var (_, it) = Stage.One();
         var mirror = it.Scene.Add("mirror", new Vector2(3, 1), o => { o.LocalScale = new(-2, 2); o.LocalRotation = 30; });
@@ -122,7 +122,7 @@ public class ObjectTests
     static void Close(Vector2 a, Vector2 b) => Assert.True(Vector2.Distance(a, b) < 1e-3, $"{a} {b}");
 
     [Fact]
-    public void CopiesAreNamedAfterTheirTemplateAndBelongToTheirMakersScene()
+    public void Copies_are_named_after_their_template_and_belong_to_their_makers_scene()
     {
         var (game, it) = Stage.One();
         var maker = it.Add<Probe>();
@@ -137,7 +137,7 @@ public class ObjectTests
     [InlineData(90, 1, 60)]
     [InlineData(120, .5, 30)]
     [InlineData(60, 0, 0)]
-    public void PhysicsStepsKeepTheirPace(int rate, float scale, int steps)
+    public void Physics_steps_keep_their_pace(int rate, float scale, int steps)
     {
         var count = 0;
         var (game, it) = Stage.One(o => o.Add<Probe>(p => p.Step = _ => count++));

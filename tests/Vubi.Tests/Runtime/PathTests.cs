@@ -9,7 +9,7 @@ public class PathTests
 {
     /// <summary>A way of 3 units at 3 a second, through a halt at 1 and a timed halt at 2.</summary>
     [Fact]
-    public void AMoverCallsHaltsAndGoesOnWithoutRepeatingItself()
+    public void A_mover_calls_halts_and_goes_on_without_repeating_itself()
     {
         var calls = new List<string>();
         var (game, it) = Stage.One(o => o.Add<PathMover>(m =>
@@ -47,7 +47,7 @@ public class PathTests
     }
 
     [Fact]
-    public void AMoverWinsOverTheBodysVelocityAlsoAtATimedHalt()
+    public void A_mover_wins_over_the_bodys_velocity_also_at_a_timed_halt()
     {
         var (game, it) = Stage.One(o =>
         {
@@ -62,7 +62,7 @@ public class PathTests
     }
 
     [Fact]
-    public void AMoverCanTravelToItsFirstPointOrBeThereAtOnce()
+    public void A_mover_can_travel_to_its_first_point_or_be_there_at_once()
     {
         var (game, it) = Stage.One(o =>
         {
@@ -78,7 +78,7 @@ public class PathTests
     }
 
     [Fact]
-    public void TheCameraFollowsWithinItsLimitsAndComesBackFromACinematic()
+    public void The_camera_follows_within_its_limits_and_comes_back_from_a_cinematic()
     {
         CameraRig rig = null!;
         var (game, it) = Stage.One(o => o.Scene.Add("camera", c =>

@@ -2,7 +2,6 @@ using System.Numerics;
 using Vubi.Runtime;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Physics;
-using Vubi.Runtime.Scenes;
 
 namespace Vubi.Tests.Runtime;
 
@@ -56,7 +55,7 @@ public class PhysicsTests
     [InlineData(false, false, "house off", "+c house,-c house")]
     [InlineData(true, false, "house gone", "+t house,-t house")]
     [InlineData(true, false, "collider off and on", "+t house,-t house,+t house")]
-    public void EachTouchIsToldOnce(bool guideTrigger, bool houseTrigger, string change, string heard)
+    public void Each_touch_is_told_once(bool guideTrigger, bool houseTrigger, string change, string heard)
     {
         var (game, flyer, guide, house) = Meeting(guideTrigger, houseTrigger);
         flyer.Get<Body>().Velocity = new(4, 0);
@@ -81,7 +80,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void SolidThingsStopEachOtherAndOverlapsArePushedApartGently()
+    public void Solid_things_stop_each_other_and_overlaps_are_pushed_apart_gently()
     {
         var (game, flyer, guide, house) = Meeting(true, false);
         flyer.Position = new(2.6f, 0);
@@ -97,7 +96,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void BothSidesHearATouchEvenIfTheFirstEndsIt()
+    public void Both_sides_hear_a_touch_even_if_the_first_ends_it()
     {
         var (game, flyer, guide, house) = Meeting(true, false);
         flyer.Add<Toucher>();
@@ -113,7 +112,7 @@ public class PhysicsTests
 
     /// <summary>A moved trigger without a body meets a spark that has one, and a carried child keeps up with its parent.</summary>
     [Fact]
-    public void TriggersMeetBodiesAndChildrenAreCarried()
+    public void Triggers_meet_bodies_and_children_are_carried()
     {
         SceneObject spark = null!, field = null!, boat = null!, sailor = null!;
         var game = Stage.Game(("s", s =>
@@ -140,7 +139,7 @@ public class PhysicsTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void APlatformCarriesItsRider(bool platformHasBody)
+    public void A_platform_carries_its_rider(bool platformHasBody)
     {
         SceneObject platform = null!, rider = null!;
         var game = Stage.Game(("s", s =>
@@ -175,7 +174,7 @@ public class PhysicsTests
 
     /// <summary>A part that comes under a body moves with it, and the body's object hears of its contacts.</summary>
     [Fact]
-    public void APartThatGetsANewParentBelongsToItsBody()
+    public void A_part_that_gets_a_new_parent_belongs_to_its_body()
     {
         var (game, flyer, _, house) = Meeting(true, false);
         var part = flyer.Scene.Add("part", new Vector2(0, 1), o => o.Add<CircleCollider>(c => c.IsTrigger = true));
@@ -188,7 +187,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void RaysBoxesAndCirclesFindWhatIsOnTheirLayers()
+    public void Rays_boxes_and_circles_find_what_is_on_their_layers()
     {
         var (game, flyer, _, house) = Meeting(false, false);
         house.Layer = 4;

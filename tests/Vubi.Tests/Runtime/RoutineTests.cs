@@ -16,7 +16,7 @@ public class RoutineTests
     [InlineData("real", 1, 60, .5, 60)]
     [InlineData("real", 1, 60, 0, 60)]
     [InlineData("frame", 0, 60, 0, 1)]
-    public void AWaitEndsOnTheFirstFrameThatReachesIt(string kind, double length, int rate, float scale, int frames)
+    public void A_wait_ends_on_the_first_frame_that_reaches_it(string kind, double length, int rate, float scale, int frames)
     {
         var (game, it) = Stage.One();
         var (began, ended) = (0L, 0L);
@@ -33,7 +33,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void TheFirstStepRunsInsideTheCallAndTheEndOfTheFrameComesLast()
+    public void The_first_step_runs_inside_the_call_and_the_end_of_the_frame_comes_last()
     {
         var (game, it) = Stage.One();
         var order = new List<string>();
@@ -55,7 +55,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void AFlagThatAFrameHandlerClearsFreesARoutineInTheSameFrame()
+    public void A_flag_that_a_frame_handler_clears_frees_a_routine_in_the_same_frame()
     {
         var (game, it) = Stage.One();
         var (flag, freed) = (true, 0L);
@@ -70,7 +70,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void WhoeverWaitsForARoutineGetsItsResultOrItsError()
+    public void Whoever_waits_for_a_routine_gets_its_result_or_its_error()
     {
         var (game, it) = Stage.One();
         var heard = new List<string>();
@@ -105,7 +105,7 @@ public class RoutineTests
     [InlineData("unload", false, false)]
     [InlineData("stop by method", false, true)]
     [InlineData("stop all", false, true)]
-    public void RoutinesAndTasksEndWithTheirObject(string end, bool routineGoesOn, bool taskGoesOn)
+    public void Routines_and_tasks_end_with_their_object(string end, bool routineGoesOn, bool taskGoesOn)
     {
         var (game, it) = Stage.One();
         var (routine, task) = (0, 0);
@@ -149,7 +149,7 @@ public class RoutineTests
     [InlineData("deactivate", "other")]
     [InlineData("destroy", "other")]
     [InlineData("unload", "")]
-    public void WhoeverEndsTogetherWithWhatItWaitsForDoesntGoOn(string end, string wentOn)
+    public void Whoever_ends_together_with_what_it_waits_for_doesnt_go_on(string end, string wentOn)
     {
         var (game, it) = Stage.One();
         var heard = "";
@@ -178,7 +178,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void ARoutineThatStopsItselfPutsThingsInOrder()
+    public void A_routine_that_stops_itself_puts_things_in_order()
     {
         var (game, it) = Stage.One();
         var probe = it.Add<Probe>();
@@ -204,7 +204,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void ARoutineDoesntStartOnAnInactiveObject()
+    public void A_routine_doesnt_start_on_an_inactive_object()
     {
         var (game, it) = Stage.One();
         var probe = it.Add<Probe>();

@@ -3,7 +3,7 @@ namespace Vubi.Tests.Runtime;
 public class SceneTests
 {
     [Fact]
-    public void AHeldSceneStandsReadyButBeginsOnlyWhenItMay()
+    public void A_held_scene_stands_ready_but_begins_only_when_it_may()
     {
         var made = 0;
         var game = Stage.Game(("a", s => s.Add("it", o => o.Add<Probe>(p => p.Created = _ => made++))));
@@ -19,7 +19,7 @@ public class SceneTests
     }
 
     [Fact]
-    public void ASceneInPlaceOfAllOthersSparesOnlySurvivors()
+    public void A_scene_in_place_of_all_others_spares_only_survivors()
     {
         var game = Stage.Game(
             ("a", s => { s.Add("goes"); s.Add("stays", o => o.Add<Probe>(p => p.Created = _ => o.Survive())); }),
@@ -36,7 +36,7 @@ public class SceneTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void NothingStaysOfASceneThatGoes(bool replaced)
+    public void Nothing_stays_of_a_scene_that_goes(bool replaced)
     {
         var game = Stage.Game(
             ("a", s => s.Add("it", o => o.Add<Probe>(p => p.Frame = p.Gone = _ => o.Scene.Add("spark")))),
@@ -50,7 +50,7 @@ public class SceneTests
 
     /// <summary>The same scene can go and come in one breath, and an unknown one changes nothing.</summary>
     [Fact]
-    public void ASceneCanBeLoadedAgainWhileItLeaves()
+    public void A_scene_can_be_loaded_again_while_it_leaves()
     {
         var game = Stage.Game(("a", s => s.Add("it")));
         game.Scenes.Load("a");

@@ -1,5 +1,4 @@
 using Vubi.Runtime.Interface;
-using Vubi.Runtime.Objects;
 using Vubi.Runtime.Services;
 using Vubi.Tests.Host;
 

@@ -5,7 +5,7 @@ namespace Vubi.Tests.Sound;
 public class MicrophoneTests
 {
     [Fact]
-    public void ItWritesASecondOverAndOverWhileSomebodyListens()
+    public void It_writes_a_second_over_and_over_while_somebody_listens()
     {
         var microphone = new Microphone();
         microphone.Hear([1f]);

@@ -11,7 +11,7 @@ public sealed class SoundBookTests : IDisposable
 
     /// <summary>A length that is too short cuts the end, one that is too long makes the guide wait in silence.</summary>
     [Fact]
-    public void ALengthKnownAtOnceIsTheLengthThatSounds()
+    public void A_length_known_at_once_is_the_length_that_sounds()
     {
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         var sounds = new SoundBook(content);
@@ -28,7 +28,7 @@ public sealed class SoundBookTests : IDisposable
     [InlineData("There is no sound voice.ogg", null)]
     [InlineData("is not an Ogg Vorbis recording", "This is a long text with a name that ends in .ogg, and not a sound")]
     [InlineData("is cut short", "OggS")]
-    public void ABrokenRecordingSaysWhatIsWrong(string message, string? text)
+    public void A_broken_recording_says_what_is_wrong(string message, string? text)
     {
         if (text is not null)
             File.WriteAllText(Path.Combine(folder.FullName, "voice.ogg"), text);

@@ -1,4 +1,3 @@
-using Vubi.Runtime.Objects;
 using Vubi.Runtime.Sound;
 using Vubi.Tests.Runtime;
 
@@ -15,7 +14,7 @@ public class SoundSourceTests
     [InlineData(1, 0.95f, 1, 64)]
     [InlineData(1, 1, 0, 60)]   // a paused game doesn't hold it
     [InlineData(0, 1, 1, 1)]
-    public void AClipEndsByTheGamesClock(double seconds, float pitch, float timeScale, int frames)
+    public void A_clip_ends_by_the_games_clock(double seconds, float pitch, float timeScale, int frames)
     {
         var (game, it) = Stage.One(o => o.Add<SoundSource>());
         game.Time.Scale = timeScale;
@@ -31,7 +30,7 @@ public class SoundSourceTests
     }
 
     [Fact]
-    public void PausingHoldsAClipAndOnlyAPausedOneResumes()
+    public void Pausing_holds_a_clip_and_only_a_paused_one_resumes()
     {
         var (game, it) = Stage.One(o => o.Add<SoundSource>());
         var source = it.Get<SoundSource>();
@@ -59,7 +58,7 @@ public class SoundSourceTests
     }
 
     [Fact]
-    public void ALoopGoesRoundAndAnotherClipReplacesItFromTheStart()
+    public void A_loop_goes_round_and_another_clip_replaces_it_from_the_start()
     {
         var (game, it) = Stage.One(o => o.Add<SoundSource>(s => s.Loop = true));
         var source = it.Get<SoundSource>();
@@ -74,7 +73,7 @@ public class SoundSourceTests
     }
 
     [Fact]
-    public void ItPlaysWhenShownAndStopsWhenHidden()
+    public void It_plays_when_shown_and_stops_when_hidden()
     {
         var (game, it) = Stage.One(o => o.Add<SoundSource>(s => (s.Clip, s.PlaysWhenEnabled) = (Seconds(1), true)));
         var source = it.Get<SoundSource>();
@@ -91,7 +90,7 @@ public class SoundSourceTests
     }
 
     [Fact]
-    public void ASoundPlayedOnceOutlivesItsMakerAndThenLeavesNothing()
+    public void A_sound_played_once_outlives_its_maker_and_then_leaves_nothing()
     {
         var (game, it) = Stage.One(o => o.Add<SoundSource>());
         game.Voices.PlayOnce(it.Get<SoundSource>(), Seconds(0.5), 0.5f);
@@ -105,7 +104,7 @@ public class SoundSourceTests
 
     /// <summary>The child's own setting and a lesson's fades go by the same name and never touch each other.</summary>
     [Fact]
-    public void AScenesLevelsLieBelowTheChilds()
+    public void A_scenes_levels_lie_below_the_childs()
     {
         var child = new Mixer();
         child.Add("VolumeMusica", level: -6);

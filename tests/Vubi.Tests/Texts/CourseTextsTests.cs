@@ -5,7 +5,7 @@ namespace Vubi.Tests.Texts;
 
 public class CourseTextsTests
 {
-    private static readonly string Course = Path.Combine(Content.Folder, "course");
+    static readonly string Course = Path.Combine(Content.Folder, "course");
 
     [Fact]
     public void The_whole_course_loads()

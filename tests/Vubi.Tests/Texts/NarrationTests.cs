@@ -64,6 +64,6 @@ public class NarrationTests
         Assert.InRange(said.Skip(1000).SkipLast(1000).Chunk(441).Min(Enumerable.Max), .4f, .55f);
     }
 
-    private static double Loudness(float[] samples, double from, double to) =>
+    static double Loudness(float[] samples, double from, double to) =>
         Math.Sqrt(samples[(int)(from * Narration.SampleRate)..(int)(to * Narration.SampleRate)].Average(sample => (double)sample * sample));
 }

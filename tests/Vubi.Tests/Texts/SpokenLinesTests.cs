@@ -67,7 +67,7 @@ public class SpokenLinesTests
             lines.Of("party", "closing", 14);
         }).Message);
 
-    private static SpokenLines Read(string text)
+    static SpokenLines Read(string text)
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
         File.WriteAllText(Path.Combine(folder, "party.txt"), text);

@@ -22,12 +22,11 @@ public sealed class DragonFlight
         .Turn("wing-back", Swing(24, .6f)).Turn("wing-front", Swing(-24, .6f)).Turn("tail", Swing(12, 1.2f))
         .Turn("head", Swing(7, 1.2f)).Turn("jaw", Keys((0, 0), (.3f, 14), (.7f, 14), (1, 0))).Move("body", y: Swing(.1f, 1.2f)));
 
-    readonly Scene scene;
     readonly CameraRig camera;
 
     internal DragonFlight(Scene scene, Runner runner, CameraRig camera, float end)
     {
-        (this.scene, this.camera) = (scene, camera);
+        this.camera = camera;
         SpawnPoint3 = AddSpawner(3, 3.4f, false);
         runner.Object.Add<SpawnerMarkers>(m => (m.SpawnPoint1, m.SpawnPoint2, m.SpawnPoint3, m.SpawnPoint4) =
             (AddSpawner(1, 2.5f, true), AddSpawner(2, -2.3f, false), SpawnPoint3, AddSpawner(4, -2.5f, false)));

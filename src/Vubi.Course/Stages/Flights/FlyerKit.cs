@@ -2,7 +2,6 @@ using System.Numerics;
 using Vubi.Course.Flight;
 using Vubi.Course.Flight.Things;
 using Vubi.Course.LessonServices;
-using Vubi.Course.Texts;
 using Vubi.Runtime;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;

@@ -1,7 +1,7 @@
+using Vubi.Course.Flight.Things;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
-using Vubi.Course.Flight.Things;
 
 namespace Vubi.Course.Stages.Flights;
 

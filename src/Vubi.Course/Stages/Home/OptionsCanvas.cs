@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Letters;

@@ -2,13 +2,11 @@ using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Stages;
 using Vubi.Course.Texts;
-using Vubi.Runtime.Animation;
-using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Particles;
 using Vubi.Tests.Host;
 
-namespace Vubi.Tests.LessonServices;
+namespace Vubi.Tests.Activities;
 
 public class TimelineTests
 {

@@ -5,7 +5,7 @@ using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;
 
-namespace Vubi.Tests.LessonServices;
+namespace Vubi.Tests.Activities;
 
 public class LetterPresentationTests
 {
