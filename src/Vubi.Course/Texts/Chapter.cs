@@ -7,54 +7,62 @@ namespace Vubi.Course.Texts;
 /// <summary>One of the three stories that Vavoruv collects, box by box; box 0 is the title.</summary>
 public sealed partial record Chapter(int Number, IReadOnlyList<Box> Boxes)
 {
+    /// <summary>A line of the text file, and whether it stands after an empty one, as the first of a box does.</summary>
+    readonly record struct Written(TextLine Line, bool Opens);
+
     internal static IReadOnlyList<Chapter> Read(string textPath, string timingFolder, int first, int last)
     {
-        var lines = TextLine.Read(textPath).ToList();
-        var breaths = new Dictionary<string, (TextLine Line, bool Opens)>();
-        for (var i = 0; i < lines.Count; i++)
-        {
-            if (!lines[i].IsEmpty && !breaths.TryAdd(lines[i].Words[0], (lines[i], i == 0 || lines[i - 1].IsEmpty)))
-                throw lines[i].Mistake($"{lines[i].Words[0]} stands twice");
-        }
-
+        var texts = ReadTexts(textPath);
         var chapters = new List<Chapter>();
         for (var number = first; number <= last; number++)
-        {
-            var boxes = new List<Box>();
-            var read = new List<Breath>();
-            foreach (var timing in TextLine.Read(Path.Combine(timingFolder, $"L{number}.txt")).Where(line => !line.IsEmpty))
-            {
-                var entry = TimingPattern().Match(timing.Text);
-                if (!entry.Success)
-                    throw timing.Mistake("a line is \"box 1: 11\" or \"words 2: 1 .2\"");
-                var numbers = entry.Groups[3].Value.Split(' ').Select(text => double.Parse(text, CultureInfo.InvariantCulture)).ToArray();
-                var index = int.Parse(entry.Groups[2].Value);
-                if (entry.Groups[1].Value == "box")
-                {
-                    if (index != boxes.Count)
-                        throw timing.Mistake($"box {boxes.Count} belongs here");
-                    boxes.Add(new Box(numbers[0], read = []));
-                    continue;
-                }
-
-                var key = $"{number}.{index - 1}";
-                if (boxes.Count == 0)
-                    throw timing.Mistake("these words stand in no box");
-                if (!breaths.Remove(key, out var breath))
-                    throw new ContentException($"{Path.GetFileName(textPath)} has no {key}");
-                var words = breath.Line.Words[1..];
-                if (words.Length != numbers.Length)
-                    throw breath.Line.Mistake($"has {words.Length} words, wants {numbers.Length}");
-                if (breath.Opens != (read.Count == 0))
-                    throw breath.Line.Mistake(breath.Opens ? "stands after an empty line inside its box" : "begins a box: wants an empty line before it");
-                read.Add(new Breath(words, numbers));
-            }
-            chapters.Add(new Chapter(number, boxes));
-        }
-
-        foreach (var (line, _) in breaths.Values)
+            chapters.Add(new Chapter(number, ReadBoxes(Path.Combine(timingFolder, $"L{number}.txt"), index =>
+                texts.Remove($"{number}.{index}", out var text) ? text : throw new ContentException($"{Path.GetFileName(textPath)} has no {number}.{index}"))));
+        foreach (var (line, _) in texts.Values)
             throw line.Mistake("there is no timing for this text");
         return chapters;
+    }
+
+    static Dictionary<string, Written> ReadTexts(string path)
+    {
+        var lines = TextLine.Read(path).ToList();
+        var texts = new Dictionary<string, Written>();
+        for (var i = 0; i < lines.Count; i++)
+            if (!lines[i].IsEmpty && !texts.TryAdd(lines[i].Words[0], new(lines[i], Opens: i == 0 || lines[i - 1].IsEmpty)))
+                throw lines[i].Mistake($"{lines[i].Words[0]} stands twice");
+        return texts;
+    }
+
+    static List<Box> ReadBoxes(string path, Func<int, Written> text)
+    {
+        var boxes = new List<Box>();
+        var breaths = new List<Breath>();
+        foreach (var line in TextLine.Read(path).Where(line => !line.IsEmpty))
+        {
+            var entry = TimingPattern().Match(line.Text);
+            if (!entry.Success)
+                throw line.Mistake("a line is \"box 1: 11\" or \"words 2: 1 .2\"");
+            var index = int.Parse(entry.Groups[2].Value);
+            var seconds = entry.Groups[3].Value.Split(' ').Select(number => double.Parse(number, CultureInfo.InvariantCulture)).ToArray();
+            if (entry.Groups[1].Value == "words")
+                breaths.Add(boxes.Count > 0
+                    ? Time(text(index - 1), seconds, opensBox: breaths.Count == 0)
+                    : throw line.Mistake("these words stand in no box"));
+            else if (index == boxes.Count)
+                boxes.Add(new Box(seconds[0], breaths = []));
+            else
+                throw line.Mistake($"box {boxes.Count} belongs here");
+        }
+        return boxes;
+    }
+
+    static Breath Time(Written text, double[] waits, bool opensBox)
+    {
+        var words = text.Line.Words[1..];
+        if (words.Length != waits.Length)
+            throw text.Line.Mistake($"has {words.Length} words, wants {waits.Length}");
+        if (text.Opens != opensBox)
+            throw text.Line.Mistake(text.Opens ? "stands after an empty line inside its box" : "begins a box: wants an empty line before it");
+        return new Breath(words, waits);
     }
 
     [GeneratedRegex(@"^(box|words) (\d{1,3}): ((?:\d+|\d*\.\d+)(?: (?:\d+|\d*\.\d+))*)$")]
