@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vubi.Course.LessonServices;
+using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
@@ -16,7 +17,7 @@ public static class LetterTiles
     public const float Size = 366;
 
     /// <summary>Letters that are said as one.</summary>
-    public static readonly Color Joined = Color.Bytes(247, 0, 53);
+    public static readonly Color Joined = ReadingBoard.Tints[(int)Tint.Syllable];
 
     /// <summary>At rest, at first, while its sound is said, and joined to a syllable. All read on cream.</summary>
     static readonly Color[] Colors = [Text.Ink, Color.Hex("#7F7D9E"), Color.Hex("#0A86CC"), Joined];

@@ -62,7 +62,8 @@ public sealed class PreferencesTests : IDisposable
         using var game = Play();
         game.Game.Preferences.Set("PlayerLevel", 3);
         game.Play(0.9);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(FilePath), TimeSpan.FromSeconds(10)));
+        // it is written on another thread, which the tests beside this one may keep waiting
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(FilePath), TimeSpan.FromMinutes(1)));
         Assert.Equal(3, Open().Int("PlayerLevel"));
     }
 

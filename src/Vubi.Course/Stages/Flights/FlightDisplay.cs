@@ -100,10 +100,10 @@ public sealed class FlightDisplay
             moves.Bind("Shown", b.EntradaProgressBarHud);
             (b.magnetic, b.particle) = (AddIcon(hud, "kit/bar-magnet"), AddIcon(hud, "kit/bar-star"));
             (b.fire, b.ghost) = (AddIcon(hud, "kit/bar-fire"), AddIcon(hud, "kit/bar-ghost"));
-            b.particulaMagnetic = AddGlow(hud, Color.Hex("#A9ECE8"));
-            b.particulaParticle = AddGlow(hud, Color.Hex("#FFE58A"));
-            b.particulaFire = AddGlow(hud, Color.Hex("#FFB3A0"));
-            b.particulaGhost = AddGlow(hud, Color.Hex("#D6F0FF"));
+            b.particulaMagnetic = AddGlow(hud, Kit.Sea);
+            b.particulaParticle = AddGlow(hud, Kit.Sun);
+            b.particulaFire = AddGlow(hud, Kit.Coral);
+            b.particulaGhost = AddGlow(hud, Kit.Sky);
             b.particulasFill = hud.Add("Filling").Add(new ParticleSystem { Style = Sparkles.Taken });
             b.particulasLoseIre = hud.Add("Loss", new Vector2(300, 0)).Add(new ParticleSystem { Style = Sparkles.Lost });
         });

@@ -65,7 +65,7 @@ public static class FlyerKit
             flyer.Add<Lean>(l => l.pose = guide.Child("pose")!);
             guide.Add<CapsuleCollider>(c => c.Size = new(1.3f, 1.15f));
             flyer.Add<Animator>(a => a.Plan = [Sizes]);
-            AddPowers(flyer, runner, scene);
+            AddPowers(flyer, runner);
             if (profile.Riri != RiriZones.Kind.None)
                 flyer.Add<RiriZones>(z => (z.runner, z.riri) = (runner, game.Sounds["effects/thunder-soft"]));
             if (profile.Cars)
@@ -74,30 +74,37 @@ public static class FlyerKit
         return runner;
     }
 
-    static void AddPowers(SceneObject flyer, Runner runner, Scene scene)
+    static void AddPowers(SceneObject flyer, Runner runner)
     {
-        var (profile, sounds) = (runner.Profile, scene.Game.Sounds);
-        StarPower? star = null;
-        if (profile.StarPickup || profile.Bar)
-            star = flyer.Add<StarPower>(s =>
-            {
-                s.runner = runner;
-                s.PowerUpStars = AddEffect(flyer, "PowerUpStars", Sparkles.Star);
-                s.ClipPowerUpStars = sounds["effects/star-power"];
-            });
+        var profile = runner.Profile;
+        var star = profile.StarPickup || profile.Bar ? AddStar(flyer, runner) : null;
         if (profile.FirePickup)
-            flyer.Add<FirePower>(f =>
-            {
-                f.runner = runner;
-                f.particlesPowerUpFire = AddEffect(flyer, "Fire", Sparkles.Fire);
-                f.bulletPrefab = Bullets(scene.Game, profile);
-                f.powerUpFire = sounds["effects/shot"];
-                f.pickupClip = profile.Bar ? f.powerUpFire : sounds["effects/star-power"];
-                (f.firePoint, f.firePoint1, f.firePoint2) = (AddMuzzle(flyer, 0), AddMuzzle(flyer, 14), AddMuzzle(flyer, -14));
-            });
-        if (!profile.Bar)
-            return;
-        var field = scene.Add(IreIman.Magnet, o =>
+            AddFire(flyer, runner);
+        if (profile.Bar)
+            AddBar(flyer, runner, star!, AddMagnet(flyer, runner));
+    }
+
+    static StarPower AddStar(SceneObject flyer, Runner runner) => flyer.Add<StarPower>(s =>
+    {
+        s.runner = runner;
+        s.PowerUpStars = AddEffect(flyer, "PowerUpStars", Sparkles.Star);
+        s.ClipPowerUpStars = flyer.Game.Sounds["effects/star-power"];
+    });
+
+    static void AddFire(SceneObject flyer, Runner runner) => flyer.Add<FirePower>(f =>
+    {
+        var sounds = flyer.Game.Sounds;
+        f.runner = runner;
+        f.particlesPowerUpFire = AddEffect(flyer, "Fire", Sparkles.Fire);
+        f.bulletPrefab = Bullets(flyer.Game, runner.Profile);
+        f.powerUpFire = sounds["effects/shot"];
+        f.pickupClip = runner.Profile.Bar ? f.powerUpFire : sounds["effects/star-power"];
+        (f.firePoint, f.firePoint1, f.firePoint2) = (AddMuzzle(flyer, 0), AddMuzzle(flyer, 14), AddMuzzle(flyer, -14));
+    });
+
+    static MagnetPower AddMagnet(SceneObject flyer, Runner runner)
+    {
+        var field = flyer.Scene.Add(IreIman.Magnet, o =>
         {
             o.Tag = IreIman.Magnet;
             o.Add(new Body { Kind = BodyKind.Kinematic });
@@ -110,21 +117,26 @@ public static class FlyerKit
             });
             o.SetActive(false);
         });
-        var magnet = flyer.Add<MagnetPower>(m =>
+        return flyer.Add<MagnetPower>(m =>
         {
             m.runner = runner;
             m.ireMagnet = field;
             m.campMagnetic = AddEffect(flyer, "Magnet", Sparkles.Magnet);
-            m.clipPowerUpMagnetic = sounds["effects/magnet-power"];
+            m.clipPowerUpMagnetic = flyer.Game.Sounds["effects/magnet-power"];
         });
+    }
+
+    static void AddBar(SceneObject flyer, Runner runner, StarPower star, MagnetPower magnet)
+    {
+        var profile = runner.Profile;
         PowerBar bar = profile.Cars ? new CarPowerBar() : new PowerBar();
         flyer.Add(bar, b =>
         {
-            (b.runner, b.star, b.magnet) = (runner, star!, magnet);
+            (b.runner, b.star, b.magnet) = (runner, star, magnet);
             // there the magnet comes first, whose icon stands at the bar
             b.aux2 = profile.MagnetPickup;
         });
-        (star!.bar, magnet.bar) = (bar, bar);
+        (star.bar, magnet.bar) = (bar, bar);
         if (profile.SceneStar)
             flyer.Add<SceneStar>(s => (s.runner, s.bar, s.PowerUpStars2) = (runner, bar, AddEffect(flyer, "PowerUpStars2", Sparkles.Star with { Duration = 0 })));
     }

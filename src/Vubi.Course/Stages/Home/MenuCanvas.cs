@@ -2,6 +2,7 @@ using System.Numerics;
 using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
+using Vubi.Runtime.Letters;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
 
@@ -47,7 +48,7 @@ static class MenuCanvas
             {
                 var y = 190 - 170 * i;
                 sheet.AddBadge(new(-490, y), 130, lines[i].Color, lines[i].Icon);
-                sheet.AddText("Words", new(80, y), new(940, 150), lines[i].Words, 54).Style = Words.Left(54);
+                sheet.AddText("Words", new(80, y), new(940, 150), lines[i].Words, 54).Style = new(54, Across.Left);
             }
             sheet.AddRoundButton("Close", new(0, -330), "leaf", "ok", 190, () => panel.SetActive(false));
         });

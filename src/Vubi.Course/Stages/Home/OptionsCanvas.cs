@@ -25,13 +25,13 @@ static class OptionsCanvas
             Slider Row(string name, string words, string color, string icon, int text, float y, Action<float> changed)
             {
                 canvas.AddBadge(new(-530, y), 140, color, icon);
-                canvas.AddText("Words", new(20, y + 52), new(820, 60), words, 44).Style = Words.Left(44);
+                canvas.AddText("Words", new(20, y + 52), new(820, 60), words, 44).Style = new(44, Across.Left);
                 var slider = canvas.AddSlider(name, new(20, y - 22), 820);
                 (slider.Least, slider.Most, slider.Whole) = (Quietest, 0, true);
                 slider.Changed += changed;
                 mix.textos[text] = canvas.AddText(name + "Value", new(525, y - 22), new(90, 60), "0", 44);
                 mix.textos[text].Style = new(44, Across.Right);
-                canvas.AddText("Unit", new(615, y - 22), new(70, 60), "dB", 44).Style = Words.Left(44);
+                canvas.AddText("Unit", new(615, y - 22), new(70, 60), "dB", 44).Style = new(44, Across.Left);
                 return slider;
             }
             menu.MusicVolumeSlider = Row("Music", "Música", "grape", "music", 1, 230, mix.SetMusicaVolumen);

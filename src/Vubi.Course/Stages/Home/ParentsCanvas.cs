@@ -2,6 +2,7 @@ using System.Numerics;
 using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
+using Vubi.Runtime.Letters;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
 
@@ -17,14 +18,14 @@ static class ParentsCanvas
             canvas.AddRibbon(new(0, 420), "Para padres", "panel-title-grape");
             canvas.AddText("About", new(0, 190), new(1340, 330),
                 "Cada lección enseña una letra en tres días. Con un día por vez es suficiente: así se afianza lo aprendido. " +
-                "Lo que el niño dice al micrófono se escucha una vez y no se guarda.", 58).Style = Words.Left(58);
+                "Lo que el niño dice al micrófono se escucha una vez y no se guarda.", 58).Style = new(58, Across.Left);
             canvas.AddRoundButton("ParentsBack", new(-850, 430), "sky", "back", 160, menu.ParentsBack);
 
             var age = AddAgeCheck(canvas);
             SceneObject Row(string name, float y, string color, string icon, string words, Action clicked) => canvas.Add(name + "Row", new(0, y), row =>
             {
                 row.AddRoundButton(name, new(-580, 0), color, icon, 170, clicked);
-                row.AddText("Words", new(110, 0), new(1120, 140), words, 58).Style = Words.Left(58);
+                row.AddText("Words", new(110, 0), new(1120, 140), words, 58).Style = new(58, Across.Left);
             });
             social.Loggin =
             [
