@@ -1,7 +1,7 @@
 namespace Vubi.Voices;
 
 /// <summary>A tone control: the usual second-order filters.</summary>
-internal sealed record Filter(double B0, double B1, double B2, double A1, double A2)
+sealed record Filter(double B0, double B1, double B2, double A1, double A2)
 {
     public static Filter HighPass(double frequency, int rate)
     {

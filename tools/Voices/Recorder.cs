@@ -4,7 +4,7 @@ using Vubi.Course.Texts;
 namespace Vubi.Voices;
 
 /// <summary>Records what a character says: ordinary writing, sounds in brackets and times in braces, as <see cref="Speech"/> explains.</summary>
-internal sealed partial class Recorder(Synthesizer synthesizer)
+sealed partial class Recorder(Synthesizer synthesizer)
 {
     const int Rate = Synthesizer.SampleRate;
 

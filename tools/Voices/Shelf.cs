@@ -8,7 +8,7 @@ namespace Vubi.Voices;
 /// The recordings in content/voices. made.txt says which of them this tool made, and from what; a file that it doesn't
 /// know, or that has changed since, is a real recording by somebody and stays as it is.
 /// </summary>
-internal sealed class Shelf
+sealed class Shelf
 {
     readonly string folder;
     readonly SortedDictionary<string, (string Source, string File)> made = new(StringComparer.Ordinal);

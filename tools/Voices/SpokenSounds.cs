@@ -4,7 +4,7 @@ using Vubi.Course.Texts;
 namespace Vubi.Voices;
 
 /// <summary>How the sounds of <see cref="Phonics"/> are asked of the synthesizer.</summary>
-internal static class SpokenSounds
+static class SpokenSounds
 {
     const string Vowels = "aeiou";
 

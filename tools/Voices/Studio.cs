@@ -3,7 +3,7 @@ using Vubi.Course.Texts;
 namespace Vubi.Voices;
 
 /// <summary>Turns what the synthesizer says into a recording: rounds off its hard edges, warms it a little, and makes all equally loud.</summary>
-internal static class Studio
+static class Studio
 {
     const int Rate = Synthesizer.SampleRate;
     const float Silent = .002f;

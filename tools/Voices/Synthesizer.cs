@@ -4,7 +4,7 @@ using Vubi.Course.Texts;
 namespace Vubi.Voices;
 
 /// <summary>espeak-ng speaking Latin American Spanish with our characters' voices (the files in characters/).</summary>
-internal sealed class Synthesizer : IDisposable
+sealed class Synthesizer : IDisposable
 {
     public const int SampleRate = 22050;
 

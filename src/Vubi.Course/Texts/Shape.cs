@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Vubi.Course.Texts;
 
 /// <summary>The form that a text must have so that its timing fits: "xx-(xx)x. _", explained in content/course/timing/README.md.</summary>
-internal sealed partial record Shape(int Pieces, string Form)
+sealed partial record Shape(int Pieces, string Form)
 {
     /// <summary>Says what keeps a text from fitting, or null when it fits.</summary>
     public string? Misfit(string text)

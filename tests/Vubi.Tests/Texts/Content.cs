@@ -4,7 +4,7 @@ using Vubi.Course.Texts;
 namespace Vubi.Tests.Texts;
 
 /// <summary>The game's own texts and recordings.</summary>
-internal static class Content
+static class Content
 {
     public static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content");
     public static readonly CourseTexts Course = new(Path.Combine(Folder, "course"));
