@@ -12,11 +12,12 @@ public static class SoundKit
     public static SoundSource AddSource(this SceneObject parent, string name, MixerGroup group) =>
         parent.Add(name).Add<SoundSource>(s => s.Group = group);
 
-    /// <summary>Plays on and on, quietly enough to speak over it.</summary>
-    public static SoundSource AddMusic(this Scene scene, string name) =>
+    /// <summary>Plays on and on.</summary>
+    /// <param name="volume">So quiet that each sound of a letter is heard over it, unless the scene has no voice.</param>
+    public static SoundSource AddMusic(this Scene scene, string name, float volume = .25f) =>
         scene.Add("Music").Add<SoundSource>(s =>
             (s.Clip, s.Loop, s.PlaysWhenEnabled, s.Volume, s.Group) =
-                (scene.Game.Sounds["music/" + name], true, true, .5f, Volumes.Of(scene.Game).Music));
+                (scene.Game.Sounds["music/" + name], true, true, volume, Volumes.Of(scene.Game).Music));
 
     /// <summary>The guide's voice, the effects, and the music of the country where he stands. A flight has sounds of its own.</summary>
     public static void AddSounds(this ActivityDirector director, string landscape)

@@ -23,7 +23,7 @@ public sealed class FlightStage
     const float LookAhead = 1;
 
     /// <summary>Decibels that make up for the levels which the fades of a flight return to.</summary>
-    const float MusicGain = 14, PowerMusicGain = 6;
+    const float MusicGain = 8, PowerMusicGain = 1;
 
     /// <summary>From the last spark to the book, and from there out of sight.</summary>
     const float ToBook = 9, Out = 16;
@@ -158,6 +158,8 @@ public sealed class FlightStage
         var sounds = Scene.Add("Sounds");
         SoundSource Source(MixerGroup group) => sounds.Add<SoundSource>(s => s.Group = group);
         (director.efxSource, director.efxSource2, director.powerUpSource) = (Source(volumes.Effects), Source(volumes.Effects), Source(volumes.Effects));
+        // there are so many sparks that their sound would drown his praise
+        director.efxSource.Volume = .5f;
         director.voiceSource = Source(volumes.Voice);
         (director.musicSource, director.musicSource2) = (Source(music), Source(music));
         director.musicPowerUpSource = Source(power);

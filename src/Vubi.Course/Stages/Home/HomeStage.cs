@@ -12,7 +12,7 @@ public static class HomeStage
     public static void Build(Scene scene)
     {
         scene.AddView("landscapes/home");
-        scene.AddMusic("home");
+        scene.AddMusic("home", .5f);
         var table = scene.Add("LevelManager").Add<LevelManager>();
         scene.Add("GameController", controller =>
         {
