@@ -85,8 +85,9 @@ public static class LetterStage
             StartsItself = true,
             Waypoints =
             [
-                new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral),
-                new Waypoint(new(-5.9f, -.7f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.voiceParte1),
+                // he takes a breath on the way, and speaks as soon as he is there
+                new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral).Calling(director.voiceParte1),
+                new Waypoint(new(-5.9f, -.7f)) { Halts = true }.Calling(director.vubi.frontal),
                 place.Lesson == 1
                     ? new Waypoint(new(-5.7f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
                     : new(new(-5.7f, .6f)),
