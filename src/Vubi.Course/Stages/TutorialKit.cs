@@ -113,7 +113,7 @@ public static class TutorialKit
     /// <summary>The hand moves, and he follows it to a spark.</summary>
     static Motion Flying(SceneObject showing, TutorialManager tutorials)
     {
-        showing.Add("Spark", new Vector2(330, 110)).AddImage("Picture", default, "flight/magic", new(170, 170));
+        showing.Add("Spark", new Vector2(330, 110)).AddImage("Picture", default, "flight/spark", new(170, 170));
         var vubi = showing.Add("Vubi", new Vector2(-60, -60));
         vubi.LocalScale = new(1.15f);
         vubi.AddFigure("vubi/side");
