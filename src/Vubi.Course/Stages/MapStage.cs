@@ -101,6 +101,7 @@ public static class MapStage
 
         map.panelMuyBien = canvas.AddPanel("panelMuyBien", new(1000, 700), "¡Muy bien!", sheet =>
         {
+            sheet.Speaks("panels", "day");
             sheet.AddImage("Star", new(-340, 60), "kit/star", new(200)).Object.Hops();
             sheet.AddImage("Star", new(340, 60), "kit/star", new(200)).Object.Hops();
             sheet.AddCheeringGuide(new(0, 50), 1.5f);
@@ -108,6 +109,7 @@ public static class MapStage
         });
         map.panelFinish = canvas.AddPanel("panelFinish", new(1000, 760), "¡Libro terminado!", sheet =>
         {
+            sheet.Speaks("panels", "book");
             sheet.AddImage("Book", new(0, 70), $"shell/book{map.Book}");
             sheet.AddImage("Star", new(-320, 90), "kit/star", new(220));
             sheet.AddImage("Star", new(320, 90), "kit/star", new(220));

@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
@@ -11,6 +12,11 @@ public static class SoundKit
 {
     public static SoundSource AddSource(this SceneObject parent, string name, MixerGroup group) =>
         parent.Add(name).Add<SoundSource>(s => s.Group = group);
+
+    /// <summary>Is heard each time that the panel opens, by a child who can't read it yet.</summary>
+    public static void Speaks(this SceneObject sheet, string activity, string moment) =>
+        sheet.Add("Voice").Add<SoundSource>(s =>
+            (s.Clip, s.Group, s.PlaysWhenEnabled) = (sheet.Game.Record(activity, moment, 1)[0], Volumes.Of(sheet.Game).Voice, true));
 
     /// <summary>Plays on and on.</summary>
     /// <param name="volume">So quiet that each sound of a letter is heard over it, unless the scene has no voice.</param>

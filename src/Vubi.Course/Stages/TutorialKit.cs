@@ -66,8 +66,7 @@ public static class TutorialKit
     {
         var panel = canvas.AddPanel($"Tutorial{number}", Sheet, title, sheet =>
         {
-            sheet.Add("Voice").Add<SoundSource>(s =>
-                (s.Clip, s.Group, s.PlaysWhenEnabled) = (canvas.Game.Record("tutorials", line, 1)[0], Volumes.Of(canvas.Game).Voice, true));
+            sheet.Speaks("tutorials", line);
             sheet.Add("Showing", new Vector2(0, 20), showing =>
             {
                 var motion = show(showing, tutorials);

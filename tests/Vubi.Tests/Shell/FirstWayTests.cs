@@ -39,6 +39,7 @@ public class FirstWayTests
             game.Arrive("L1D1R1");
             var child = new Child(game);
             while (child.PlayOn() != "L1_Map") ;
+            Assert.Contains(game.Game.Voices.Sounding, sound => sound.Playing && sound.Object.Name == "Voice");
             game.Press("MuyBienClose");
             game.Press("Back");
             game.Arrive("HomeScreen");

@@ -33,9 +33,10 @@ static class BooksCanvas
 
             books.panelAdvertencia = canvas.AddPanel("panelAdvertencia", new(900, 620), "¡Shhh!", sheet =>
             {
+                sheet.Speaks("panels", "asleep");
                 sheet.AddImage("Book", new(-230, -20), "shell/book6", Size * .8f).Picture = covers[5][0];
                 sheet.AddImage("Asleep", new(-230, -20), "shell/book-sleeping", Size * .8f);
-                sheet.AddText("Words", new(190, 40), new(420, 300), "Este libro duerme. Despierta cuando terminas el anterior.", 54);
+                sheet.AddText("Words", new(190, 40), new(420, 300), "Este libro duerme. Despertará cuando termines el anterior.", 54);
                 sheet.AddRoundButton("WarningClose", new(190, -200), "leaf", "ok", 160, () => books.panelAdvertencia.SetActive(false));
             });
             canvas.SetActive(false);
