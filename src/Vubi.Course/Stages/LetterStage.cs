@@ -80,7 +80,7 @@ public static class LetterStage
         director.vubi = guide.AddGuide(1.75f);
         director.path = guide.Add(new PathMover
         {
-            Speed = 5,
+            Speed = 7,
             Soft = true,
             StartsItself = true,
             Waypoints =
