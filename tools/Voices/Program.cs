@@ -5,7 +5,7 @@ using Vubi.Course.Texts;
 using Vubi.Voices;
 
 // Count this up after a change to how voices are made, and all of them are made anew.
-const int edition = 1;
+const int edition = 3;
 
 var content = Path.GetFullPath("content");
 var characters = Path.GetFullPath(Path.Combine("tools", "Voices", "characters"));

@@ -11,6 +11,12 @@ sealed partial class Recorder(Synthesizer synthesizer)
     /// <summary>Words a minute, for a child that hears them for the first time.</summary>
     const int SoundSpeed = 105, WordSpeed = 115;
 
+    /// <summary>
+    /// Of 100. The voice falls towards the end of what it says: a sound alone would be all end, and deeper than the words
+    /// around it.
+    /// </summary>
+    const int SoundPitch = 60, SpeechPitch = 50;
+
     /// <summary>The breath before and after a sound that stands in a line: "Suena así: mmm."</summary>
     const double Breath = .22;
 
@@ -45,9 +51,9 @@ sealed partial class Recorder(Synthesizer synthesizer)
     float[] RecordSound(Speaker speaker, string sounds)
     {
         if (SpokenSounds.Find(sounds) is not { } alone)
-            return Finish(Studio.Trim(synthesizer.Speak(speaker, $"[[{SpokenSounds.Syllable(sounds)}]]", SoundSpeed)));
+            return Finish(Studio.Trim(synthesizer.Speak(speaker, $"[[{SpokenSounds.Syllable(sounds)}]]", SoundSpeed, SoundPitch)));
 
-        var samples = Finish(alone.Shape(Studio.Trim(synthesizer.Speak(speaker, $"[[{alone.Phonemes}]]", SoundSpeed)), alone.Seconds));
+        var samples = Finish(alone.Shape(Studio.Trim(synthesizer.Speak(speaker, $"[[{alone.Phonemes}]]", SoundSpeed, SoundPitch)), alone.Seconds));
         Studio.Scale(samples, alone.Level);
         return samples;
     }
@@ -55,7 +61,7 @@ sealed partial class Recorder(Synthesizer synthesizer)
     float[] Speak(Speaker speaker, string text)
     {
         var speed = text.Contains(' ') ? speaker switch { Speaker.Vubi => 135, Speaker.Vavoruv => 130, _ => 150 } : WordSpeed;
-        return Studio.Trim(synthesizer.Speak(speaker, Respell(text), speed));
+        return Studio.Trim(synthesizer.Speak(speaker, Respell(text), speed, SpeechPitch));
     }
 
     /// <summary>What the synthesizer doesn't know: mexicano is said with a j, and ll like the y that the child has learnt.</summary>

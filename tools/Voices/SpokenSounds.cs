@@ -16,9 +16,9 @@ static class SpokenSounds
 
     public static Alone? Find(string sound) => sound switch
     {
-        "m" or "n" or "l" => new(string.Concat(Enumerable.Repeat(sound, 6)), Studio.Hum, .6, .8),
-        "ñ" => new("n^n^n^n^n^n^", Studio.Hum, .6, .8),
-        "y" => new("J^J^J^J^", Studio.Hum, .5, .7),
+        "m" or "n" or "l" => new(Long(sound), Studio.Hum, .6, .8),
+        "ñ" => new(Long("n^"), Studio.Hum, .6, .8),
+        "y" => new(Long("J^"), Studio.Hum, .5, .7),
         "rr" => new("R2R2R2R2", Studio.Cut, .5, .7),
         "f" => new("f", Studio.Hiss, .5, .35),
         "s" => new("s", Studio.Hiss, .5, .4),
@@ -31,6 +31,9 @@ static class SpokenSounds
         Phonics.Silence => new("f", Studio.Hiss, .3, .06),
         _ => null,
     };
+
+    /// <summary>The synthesizer knows no long consonants, but joins short ones.</summary>
+    private static string Long(string phoneme) => string.Concat(Enumerable.Repeat(phoneme, 40));
 
     /// <summary>A syllable: "gue" becomes gw'e, with the stress on its main vowel.</summary>
     public static string Syllable(string sounds)

@@ -18,8 +18,16 @@ static class Studio
         return first < 0 ? [] : samples[first..(last + 1)];
     }
 
-    /// <summary>Holds a hissing sound by laying short pieces of it over each other in changing order.</summary>
+    /// <summary>A hissing sound that rises softly and is held.</summary>
     public static float[] Hiss(float[] samples, double seconds)
+    {
+        var held = Hold(samples, seconds);
+        Fade(held, 0, held.Length, .04, .08);
+        return held;
+    }
+
+    /// <summary>Holds noise by laying short pieces of it over each other in changing order.</summary>
+    private static float[] Hold(float[] samples, double seconds)
     {
         var grain = Rate / 25;
         var chance = new Random(1);
@@ -39,13 +47,13 @@ static class Studio
     public static float[] Hum(float[] samples, double seconds)
     {
         var core = Middle(samples);
-        return Pace.Change(core, core.Length / (seconds * Rate), Rate);
+        return core.Length < seconds * Rate ? Pace.Change(core, core.Length / (seconds * Rate), Rate) : Cut(core, seconds);
     }
 
     /// <summary>Lets the breath behind a p, t or k run out: alone, its pop is too short to be understood.</summary>
     public static float[] Release(float[] samples, double seconds)
     {
-        var breath = Hiss(samples, seconds);
+        var breath = Hold(samples, seconds);
         for (var i = 0; i < breath.Length; i++)
             breath[i] = (i < samples.Length ? samples[i] : 0) + breath[i] * .5f * MathF.Exp(-4f * i / breath.Length);
         return breath;
@@ -60,7 +68,7 @@ static class Studio
     }
 
     /// <summary>Fades in and out wherever speech meets silence: the synthesizer stops as if cut with scissors.</summary>
-    public static void RoundEdges(float[] samples, double fadeIn = .001, double fadeOut = .035)
+    public static void RoundEdges(float[] samples, double fadeIn = .004, double fadeOut = .035)
     {
         var gap = Rate / 7; // Longer than lips stay closed for a p.
         var start = -1;

@@ -8,6 +8,9 @@ sealed class Synthesizer : IDisposable
 {
     public const int SampleRate = 22050;
 
+    /// <summary>In hundredths. At full volume, the vowels of our voices would be cut off at the top.</summary>
+    const int Volume = 40;
+
     readonly string data;
 
     /// <summary>espeak-ng only finds voices among its own data, so ours get a folder with links to the rest of it.</summary>
@@ -25,10 +28,11 @@ sealed class Synthesizer : IDisposable
 
     /// <param name="text">Ordinary writing, or phonemes in double brackets.</param>
     /// <param name="speed">Words a minute.</param>
-    public float[] Speak(Speaker speaker, string text, int speed)
+    /// <param name="pitch">From 0 to 99; the characters' own is 50.</param>
+    public float[] Speak(Speaker speaker, string text, int speed, int pitch)
     {
         var wave = Run("espeak-ng",
-            [$"--path={data}", "-v", $"es-419+{speaker.ToString().ToLowerInvariant()}", "-s", $"{speed}", "--stdout", "--", text],
+            [$"--path={data}", "-v", $"es-419+{speaker.ToString().ToLowerInvariant()}", "-s", $"{speed}", "-a", $"{Volume}", "-p", $"{pitch}", "--stdout", "--", text],
             reader =>
             {
                 using var bytes = new MemoryStream();
@@ -38,7 +42,7 @@ sealed class Synthesizer : IDisposable
         const int header = 44;
         var samples = new float[Math.Max(0, wave.Length - header) / 2];
         for (var i = 0; i < samples.Length; i++)
-            samples[i] = BitConverter.ToInt16(wave, header + 2 * i) / 32768f;
+            samples[i] = BitConverter.ToInt16(wave, header + 2 * i) / 32768f * 100 / Volume;
         return samples;
     }
 

@@ -22,4 +22,59 @@ public class RecordingTests
     [InlineData("letter-practice", "closing", 26, 38)]
     public void A_long_line_ends_before_its_scene_goes_on(string activity, string moment, int lesson, double seconds) =>
         Assert.InRange(Content.Seconds(Content.Lines.Of(activity, moment, lesson).Single()), seconds - 4, seconds);
+
+    /// <summary>
+    /// A child can't put "pe" and "a" together to pa. So a letter is said as its sound, which for some is short and without
+    /// any voice. What is measured: how long it can be heard, and how much of that is sung on a pitch, as vowels are.
+    /// </summary>
+    [Theory]
+    [InlineData("pa", "p", .02, .12, 0)]
+    [InlineData("ta", "t", .02, .12, 0)]
+    [InlineData("ka", "k", .02, .12, 0)]
+    [InlineData("ca", "k", .02, .12, 0)]
+    [InlineData("que", "k", .02, .12, 0)]
+    [InlineData("cha", "ch", .05, .2, 0)]
+    [InlineData("ce", "s", .3, .6, 0)]
+    [InlineData("ja", "j", .3, .6, 0)]
+    [InlineData("ge", "j", .3, .6, 0)]
+    [InlineData("fa", "f", .3, .6, 0)]
+    [InlineData("ga", "g", .05, .16, 1)]
+    [InlineData("ba", "b", .05, .16, 1)]
+    [InlineData("da", "d", .05, .16, 1)]
+    [InlineData("ma", "m", .4, .7, 1)]
+    [InlineData("la", "l", .4, .7, 1)]
+    public void A_letter_is_said_as_its_sound(string syllable, string sound, double shortest, double longest, double sung)
+    {
+        var said = Speech.OfParts(syllable)[0].Recording;
+        Assert.Equal($"sounds/{sound}", said);
+
+        var samples = Content.Load(said);
+        var steps = samples.Chunk(441).Select(step => step.Max(Math.Abs)).ToList();
+        var heard = Enumerable.Range(0, steps.Count).Where(i => steps[i] > .15 * steps.Max()).ToList();
+        Assert.InRange((heard[^1] - heard[0] + 1) * .01, shortest, longest);
+        Assert.Equal(sung, heard.Average(i => IsSung(samples.AsSpan(i * 441)) ? 1 : 0), .25);
+    }
+
+    [Fact]
+    public void The_letter_h_says_nothing() =>
+        Assert.True(Content.Load(Speech.OfParts("ha")[0].Recording).Max(Math.Abs) < .03);
+
+    /// <summary>Does the wave repeat itself from 100 to 450 times a second?</summary>
+    static bool IsSung(ReadOnlySpan<float> wave)
+    {
+        const int length = 882;
+        for (var period = 98; period < 441 && period + length <= wave.Length; period++)
+        {
+            double alike = 0, first = 1e-9, second = 1e-9;
+            for (var i = 0; i < length; i++)
+            {
+                alike += wave[i] * wave[i + period];
+                first += wave[i] * wave[i];
+                second += wave[i + period] * wave[i + period];
+            }
+            if (alike > .7 * Math.Sqrt(first * second))
+                return true;
+        }
+        return false;
+    }
 }
