@@ -41,6 +41,13 @@ public sealed class GameProgram
             return 2;
         }
 
+        var content = Path.Combine(AppContext.BaseDirectory, "content");
+        if (!Directory.Exists(content))
+        {
+            Console.Error.WriteLine($"The game's pictures and sounds are missing: there is no {content}");
+            return 1;
+        }
+
         // drawing the first picture takes a third of a second longer than the others, which passes while the window opens
         Task.Run(Rasterizer.WarmUp);
         var log = new Log();
@@ -50,7 +57,7 @@ public sealed class GameProgram
             Log = log,
             Scenes = Scenes,
             WebSite = WebSite,
-            Content = Path.Combine(AppContext.BaseDirectory, "content"),
+            Content = content,
             Data = switches.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Vubi"),
         });
         game.PageOpened += page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true })?.Dispose();

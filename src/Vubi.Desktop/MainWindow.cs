@@ -23,6 +23,7 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
     Speaker? speaker;
     Ear? ear;
     Hands hands = null!;
+    bool opened;
 
     public MainWindow(Runtime.Game game, Switches switches)
     {
@@ -136,6 +137,12 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
     {
         pictures.WindowScale = Box.Scale;
         painter.Paint(picture.Items, Box);
+        // the window gets its size with the first picture, which is cut off on some systems
+        if (!opened)
+        {
+            opened = true;
+            return;
+        }
         while (shots.TryPeek(out var shot) && game.Time.RealNow >= shot.At)
         {
             Save(shot.File);

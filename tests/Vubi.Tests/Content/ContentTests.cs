@@ -63,11 +63,12 @@ public class ContentTests
         {
             using var game = CourseGame.Open(scene);
             return game.Game.Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(root => root.AllBelow<Text>())
-                .Select(text => (Where: scene, text.Value)).ToList();
+                .Select(text => (Where: scene, Text: text.Value)).ToList();
         });
         const string notShown = "{}∅";
-        return read.Concat(shown)
-            .SelectMany(text => text.Item2.Where(sign => !char.IsWhiteSpace(sign) && !notShown.Contains(sign) && !letters.Has(sign)), (text, sign) => (sign, text.Where))
+        const string school = "aábcdeéfghiíjklmnñoópqrstuúüvwxyzAÁBCDEÉFGHIÍJKLMNÑOÓPQRSTUÚÜVWXYZ0123456789¿¡.,;:!?-\"«»()";
+        return read.Concat(shown).Append((Where: "what children write", Text: school))
+            .SelectMany(text => text.Text.Where(sign => !char.IsWhiteSpace(sign) && !notShown.Contains(sign) && !letters.Has(sign)), (text, sign) => (sign, text.Where))
             .DistinctBy(missing => missing.sign).Select(missing => $"There is no letter {missing.sign}: {missing.Where}");
     }
 }
