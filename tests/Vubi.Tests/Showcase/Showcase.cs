@@ -13,7 +13,7 @@ namespace Vubi.Tests.Showcase;
 
 /// <summary>
 /// All that the game's pictures are put together from, to be looked at in its own window, page by page:
-/// dotnet run --project tests/Vubi.Tests showcase [--scene Vubi]. The game's other switches work as well.
+/// dotnet run --project tests/Vubi.Tests -- showcase [--scene Vubi]. The game's other switches work as well.
 /// </summary>
 static class Showcase
 {
