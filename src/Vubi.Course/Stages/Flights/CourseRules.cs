@@ -60,11 +60,11 @@ public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend,
             [Figure.Above, Figure.Gate, Figure.Below, Figure.Flower, Figure.Between, Figure.Cloud, Figure.Drift]),
         3 => new([(Stretch.Village, 36), (Stretch.Rocks, 36), (Stretch.Village, 36), (Stretch.Star, star), (Stretch.Village, 48)], 5.5f, 1.95f, 2,
             [Figure.Below, Figure.Cloud, Figure.Above, Figure.Flower, Figure.Between, Figure.Gate, Figure.Drift]),
-        4 => new([(Stretch.Village, 30), (Stretch.Star, star), (Stretch.Village, 36), (Stretch.Rocks, 36), (Stretch.Magnet, 36)], 5.5f, 1.9f, 2.1f,
+        4 => new([(Stretch.Village, 30), (Stretch.Magnet, 36), (Stretch.Rocks, 36), (Stretch.Star, star), (Stretch.Village, 36)], 5.5f, 1.9f, 2.1f,
             [Figure.Between, Figure.Lamp, Figure.Below, Figure.Flower, Figure.Cloud, Figure.Above, Figure.Gate, Figure.Drift]),
         5 => new([(Stretch.Village, 226)], 5.5f, 1.9f, 2.2f,
             [Figure.Between, Figure.Drift, Figure.Above, Figure.Flower, Figure.Gate, Figure.Below, Figure.Cloud, Figure.Lamp]),
-        _ => new([(Stretch.Village, 30), (Stretch.Star, star), (Stretch.Village, 36), (Stretch.Rocks, 36), (Stretch.Magnet, 36)], 5.5f, 1.85f, 2.2f,
+        _ => new([(Stretch.Village, 30), (Stretch.Magnet, 36), (Stretch.Rocks, 36), (Stretch.Star, star), (Stretch.Village, 36)], 5.5f, 1.85f, 2.2f,
             [Figure.Lamp, Figure.Between, Figure.Drift, Figure.Gate, Figure.Flower]),
     };
 }
