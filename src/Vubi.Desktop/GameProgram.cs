@@ -58,7 +58,7 @@ public sealed class GameProgram
             Scenes = Scenes,
             WebSite = WebSite,
             Content = content,
-            Data = switches.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Vubi"),
+            Data = switches.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Vubi"),
         });
         game.PageOpened += page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true })?.Dispose();
         if (switches.Scene is not null)

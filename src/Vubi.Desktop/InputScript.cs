@@ -22,7 +22,7 @@ public sealed class InputScript
 
     const double PressLength = 0.1, MoveEvery = 1 / 60.0;
 
-    readonly List<(double At, Action<Game> Do)> events = [];
+    List<(double At, Action<Game> Do)> events = [];
     int next;
 
     /// <summary>Sounds that are being spoken, and how many of their samples have been.</summary>
@@ -50,7 +50,8 @@ public sealed class InputScript
                 throw new ArgumentException($"{file}, line {number}: can't read \"{line.Trim()}\" ({e.Message})");
             }
         }
-        script.events.Sort((a, b) => a.At.CompareTo(b.At));
+        // what happens at the same time keeps its order: a word is typed letter by letter
+        script.events = [.. script.events.OrderBy(e => e.At)];
         return script;
     }
 

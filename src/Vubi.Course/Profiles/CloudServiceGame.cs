@@ -10,6 +10,9 @@ public sealed class CloudServiceGame : Component
 {
     public const int Children = 3;
 
+    /// <summary>The gender as long as nobody has chosen one. A boy is 0, a girl 1.</summary>
+    public const int NoGender = -1;
+
     /// <summary>For trying things out: the selected child has finished nearly everything, and the cloud isn't told of it.</summary>
     public bool debug;
 
@@ -105,7 +108,7 @@ public sealed class CloudServiceGame : Component
         }
     }
 
-    static bool IsChild(int child) => child is >= 0 and < Children;
+    internal static bool IsChild(int child) => child is >= 0 and < Children;
 
     // ---- load
 
@@ -127,7 +130,7 @@ public sealed class CloudServiceGame : Component
             PlayerLevelStat[s] = device.Int(Key(s, "LevelStat"));
             PNombre[s] = device.Text(Key(s, "Name"));
             PEdad[s] = device.Int(Key(s, "Edad"));
-            PGenero[s] = device.Int(Key(s, "Sexo"));
+            PGenero[s] = device.Int(Key(s, "Sexo"), NoGender);
             PAvatar[s] = device.Int(Key(s, "Image"));
         }
     }
@@ -148,7 +151,7 @@ public sealed class CloudServiceGame : Component
                     device.Set(Key(s, what), (int)cloud.Number(Key(s, what)));
             PNombre[s] = device.Text(Key(s, "Name"));
             PEdad[s] = device.Int(Key(s, "Edad"));
-            PGenero[s] = device.Int(Key(s, "Sexo"));
+            PGenero[s] = device.Int(Key(s, "Sexo"), NoGender);
             if ((int)cloud.Number(Key(s, "Image")) is not 0 and var avatar)
             {
                 PAvatar[s] = avatar;

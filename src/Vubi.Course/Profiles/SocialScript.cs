@@ -82,7 +82,7 @@ public sealed class SocialScript : Component
             Kboard = null;
         for (var s = 0; s < CloudServiceGame.Children; s++)
         {
-            PlayerAgeText[s].Value = PlayerAgeLong[s].ToString(Time.Culture);
+            PlayerAgeText[s].Value = PlayerAgeLong[s] == 0 ? "?" : PlayerAgeLong[s].ToString(Time.Culture);
             PlayerNameLabel[s].Value = PlayerNameString[s] == "" ? "Nuevo" : PlayerNameString[s];
         }
     }
@@ -159,13 +159,14 @@ public sealed class SocialScript : Component
     public void Player2F() => SetGender(1, 1);
     public void Player3F() => SetGender(2, 1);
 
+    /// <summary>Both stand out as long as none is chosen.</summary>
     void SetGender(int s, int gender)
     {
         PlayerGender[s] = gender;
         for (var g = 0; g < 2; g++)
         {
             var button = Genero[2 * s + g];
-            button.Image.Color = button.Icon!.Color = g == gender ? Chosen : NotChosen;
+            button.Image.Color = button.Icon!.Color = g == gender || gender == CloudServiceGame.NoGender ? Chosen : NotChosen;
         }
     }
 
@@ -205,14 +206,19 @@ public sealed class SocialScript : Component
             if (PlayerNameString[s] != "")
                 PlayerPlaceHoldName[s].Value = PlayerNameString[s];
             PlayerAgeLong[s] = cloudServiceGame.PEdad[s];
-            SetGender(s, cloudServiceGame.PGenero[s] == 1 ? 1 : 0);
-            if ((int)cloudServiceGame.PAvatar[s] is not 0 and var avatar)
+            SetGender(s, cloudServiceGame.PGenero[s] switch { 0 => 0, 1 => 1, _ => CloudServiceGame.NoGender });
+            if ((int)cloudServiceGame.PAvatar[s] is > 0 and var avatar && avatar < Avatar.Length)
             {
                 PlayerButtonImage[s].Picture = Avatar[avatar];
                 PlayerImage[s] = avatar;
             }
         }
         PlayerNumber = Game.Preferences.Int("PlayerSelected");
+        if (!CloudServiceGame.IsChild(PlayerNumber))
+        {
+            PlayerSelectSave(0);
+            cloudServiceGame.CopySelected();
+        }
         PlayerLevel = Game.Preferences.Int("PlayerLevel");
         PlayerLevelStat = Game.Preferences.Int("PlayerLevelStat");
         ChangeImageCanvasRecord();

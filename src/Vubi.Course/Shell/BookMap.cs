@@ -1,6 +1,7 @@
 using Vubi.Course.Scenery;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
+using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Sound;
@@ -35,6 +36,9 @@ public abstract class BookMap : Component
     /// <summary>How a finished lesson looks, and the one to go on with.</summary>
     public ButtonLook DoneLook = null!, NextLook = null!;
 
+    /// <summary>A day's star, and the one that the next day will bring.</summary>
+    public Picture StarWon = null!, StarToWin = null!;
+
     public int PlayerLevel, PlayerLevelStat;
 
     public abstract int Book { get; }
@@ -53,8 +57,8 @@ public abstract class BookMap : Component
     /// <summary>The progress at which the lesson opens.</summary>
     protected virtual int OpensAt(int k) => Base + Lesson * (k - 1);
 
-    /// <summary>The stars of an open lesson: one more with each of its first two days.</summary>
-    protected virtual int StarsOf(int k) => Math.Min(3, 1 + (PlayerLevel - OpensAt(k)) / Day);
+    /// <summary>The stars that the child has won in an open lesson: one a day.</summary>
+    protected virtual int WonStars(int k) => Math.Min(3, (PlayerLevel - OpensAt(k)) / Day);
 
     protected virtual int FinishedAt => Base + 6 * Lesson;
 
@@ -88,8 +92,14 @@ public abstract class BookMap : Component
                 buttonLecciones[k - 1].Get<Button>().Interactable = true;
                 baseImage[k - 1].Get<Rotate>().Enabled = true;
             }
-            for (var i = 0; i < StarsOf(k); i++)
-                Stars[k - 1][i].Visible = true;
+            // the next one to win stands beside them
+            var won = WonStars(k);
+            for (var i = 0; i < Math.Min(3, won + 1); i++)
+            {
+                var star = Stars[k - 1][i];
+                (star.Visible, star.Picture) = (true, i < won ? StarWon : StarToWin);
+                star.Object.Get<Animator>().Enabled = i >= won;
+            }
         }
     }
 

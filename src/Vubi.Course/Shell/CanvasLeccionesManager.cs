@@ -22,6 +22,10 @@ public sealed class CanvasLeccionesManager : Component
     public Picture[] ImageB1 = [], ImageB2 = [], ImageB3 = [], ImageB4 = [], ImageB5 = [], ImageB6 = [];
 
     public SceneObject panelAdvertencia = null!;
+
+    /// <summary>The book that the warning is about.</summary>
+    public Image Asleep = null!;
+
     public bool Debug;
 
     /// <summary>Lie over the books that sleep.</summary>
@@ -68,7 +72,10 @@ public sealed class CanvasLeccionesManager : Component
     void CheckBook(int book)
     {
         if (!Debug && PlayerLevelStat < LessonsInBook * (book - 1))
+        {
+            Asleep.Picture = Covers[book - 1][0];
             panelAdvertencia.SetActive(true);
+        }
         else
             ManagerScene.Of(Game).loadScene(LessonScene.MapOf(book));
     }

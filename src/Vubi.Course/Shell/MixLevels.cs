@@ -7,6 +7,9 @@ namespace Vubi.Course.Shell;
 /// <summary>Passes the options' sliders on to what sounds, and writes their values beside them.</summary>
 public sealed class MixLevels : Component
 {
+    /// <summary>Decibels at a slider's left end, where nothing is heard any more.</summary>
+    public const float Quietest = -40;
+
     public Mixer masterMixer = null!, soundEffectMixer = null!;
     public SoundSource efxSource = null!;
 
@@ -20,8 +23,8 @@ public sealed class MixLevels : Component
 
     void Set(Mixer mixer, string level, int text, float decibels)
     {
-        mixer.Set(level, decibels);
-        textos[text].Value = decibels.ToString(Time.Culture);
+        mixer.Set(level, decibels <= Quietest ? MixerGroup.Silence : decibels);
+        textos[text].Value = MathF.Round(100 * (1 - decibels / Quietest)).ToString(Time.Culture);
     }
 
     public void PlaySingle(Clip clip) => efxSource.Play(clip);

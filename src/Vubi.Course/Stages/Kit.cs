@@ -96,6 +96,9 @@ public static class Kit
     public static SceneObject AddHand(this SceneObject parent, Vector2 at) =>
         parent.Add("Hand", at, o => o.Taps().AddImage("Picture", new(42, -94), "kit/pointer-hand").CatchesTouches = false);
 
+    /// <summary>The nearest place of the screen to point at with the whole hand in sight.</summary>
+    public static Vector2 HandInSight(Vector2 at) => new(Math.Min(at.X, 800), Math.Max(at.Y, -305));
+
     /// <summary>The guide on a sheet of paper, his arms up for joy.</summary>
     public static void AddCheeringGuide(this SceneObject sheet, Vector2 at, float size) =>
         sheet.Add("Vubi", at, place => place.Hops().Add("Figure", figure =>

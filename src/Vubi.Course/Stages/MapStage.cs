@@ -60,6 +60,7 @@ public static class MapStage
         var pictures = canvas.Game.Pictures;
         ButtonLook Look(string part) => new(pictures["shell/map-lesson#" + part], pictures["shell/map-lesson#" + part], pictures["shell/map-lesson#closed"]);
         (map.NextLook, map.DoneLook) = (Look("today"), Look("done"));
+        (map.StarWon, map.StarToWin) = (pictures["kit/star"], pictures["kit/star-empty"]);
         (map.baseImage, map.buttonLecciones, map.Pointers) = (new SceneObject[6], new SceneObject[6], new SceneObject[6]);
         for (var i = 0; i < 6; i++)
         {
@@ -79,11 +80,12 @@ public static class MapStage
                 button.Icon = button.Object.AddImage("Chapter", default, "kit/star-chapter", new(116));
             for (var star = 0; star < 3; star++)
             {
-                var shown = button.Object.AddImage("Star", new(-66 + 66 * star, star == 1 ? 118 : 98), "kit/star", new(78));
+                var shown = button.Object.AddImage("Star", new(-66 + 66 * star, star == 1 ? 118 : 98), "kit/star-empty", new(78));
+                shown.Object.Twinkles();
                 shown.Visible = first && star == 0;
                 map.Stars[i][star] = shown;
             }
-            map.Pointers[i] = canvas.AddHand(at + new Vector2(60, -50));
+            map.Pointers[i] = canvas.AddHand(Kit.HandInSight(at + new Vector2(60, -50)));
             map.Pointers[i].SetActive(first);
         }
         map.FlechaLevel = map.Pointers[0];

@@ -21,6 +21,10 @@ public static class Moves
                 Keys((0, 1), (.1f, 1.07f), (.3f, .97f), (.56f, 1.06f), (.78f, .98f), (1, 1.04f), (1.2f, 1)),
                 Keys((0, 1), (.1f, .92f), (.3f, 1.05f), (.56f, .93f), (.78f, 1.03f), (1, .96f), (1.2f, 1))));
 
+    /// <summary>Swells and shrinks, and leans to either side: something is still to come here.</summary>
+    static readonly AnimatorLayer Twinkle = new AnimatorLayer().State(
+        new Motion("Twinkle", 1.4f, loop: true).Scale("", Swing(.13f, 1.4f, middle: 1)).Turn("", Swing(7, 1.4f, ahead: .25f)));
+
     /// <summary>Taps with the fingertip, again and again.</summary>
     static readonly AnimatorLayer Tap = new AnimatorLayer().State(
         new Motion("Tap", 1.1f, loop: true).Move("", Keys((0, 16), (.35f, 0), (.55f, 0), (1.1f, 16)), Keys((0, -22), (.35f, 0), (.55f, 0), (1.1f, -22)))
@@ -34,6 +38,8 @@ public static class Moves
 
     /// <summary>What to press next.</summary>
     public static SceneObject Hops(this SceneObject o) => o.Move(Hop);
+
+    public static SceneObject Twinkles(this SceneObject o) => o.Move(Twinkle);
 
     public static SceneObject Taps(this SceneObject o) => o.Move(Tap);
 

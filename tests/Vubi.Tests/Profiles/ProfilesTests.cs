@@ -84,6 +84,54 @@ public class ProfilesTests
     }
 
     [Fact]
+    public void Of_a_new_child_nothing_is_told_before_somebody_tells_it()
+    {
+        using var game = CourseGame.Open("HomeScreen");
+        game.Press("Children");
+        game.Play(0.5);
+        game.Press("Player2");
+        game.Play(0.5);
+        var social = game.Game.Instance<SocialScript>()!;
+        float[] Faces() => [social.Genero[2].Image.Color.A, social.Genero[3].Image.Color.A];
+        Assert.Equal("?", social.PlayerAgeText[1].Value);
+        Assert.Equal([1, 1], Faces());
+
+        game.Press("Name2");
+        game.Type("Leo");
+        game.Press("EditorDone");
+        game.Open("HomeScreen");
+        game.Play(0.5);
+        social = game.Game.Instance<SocialScript>()!;
+        Assert.Equal([1, 1], Faces());
+        social.Player2M();
+        social.Edad2Sum();
+        game.Play(0.1);
+        Assert.Equal("1", social.PlayerAgeText[1].Value);
+        Assert.Equal([1, .5f], Faces());
+    }
+
+    [Theory]
+    [InlineData("Player1Image", 99)]
+    [InlineData("Player1Image", -1)]
+    [InlineData("Player1Image", 1e300)]
+    [InlineData("Player1Edad", "siete")]
+    [InlineData("PlayerSelected", 7)]
+    public void One_bad_value_costs_that_value_only(string key, object bad)
+    {
+        using var game = CourseGame.Open("HomeScreen", [.. AnaAndLeo, (key, bad)]);
+        game.Press("Children");
+        game.Play(0.5);
+        game.Press("Player1");
+        game.Play(0.5);
+        game.Press("RecordBack");
+        game.Press("Player2");
+        game.Play(0.5);
+        var kept = game.Game.Preferences;
+        Assert.Equal(("Leo", 5, 2, 30), (kept.Text("Player2Name"), kept.Int("Player2Edad"), kept.Int("Player2Image"), kept.Int("PlayerLevel")));
+        Assert.Equal(("Ana", 1, 200), (kept.Text("Player1Name"), kept.Int("Player1Sexo"), kept.Int("Player1Level")));
+    }
+
+    [Fact]
     public void The_hidden_gesture_sets_the_third_child_alone()
     {
         using var game = OpenProfiles();

@@ -7,30 +7,32 @@ namespace Vubi.Tests.Shell;
 
 public class BookMapTests
 {
-    /// <summary>For each lesson its stars, or "-" while it is closed.</summary>
+    /// <summary>For each lesson its stars, and those of them that are won, or "-" while it is closed.</summary>
     [Theory]
-    [InlineData(1, 0, "1-----", 1)]
-    [InlineData(1, 3, "2-----", 1)]
-    [InlineData(1, 6, "3-----", 1)]
-    [InlineData(1, 9, "31----", 2)]
-    [InlineData(1, 34, "3333--", 4)]
-    [InlineData(1, 120, "333333", 0)]
-    [InlineData(2, 50, "1-----", 1)]
-    [InlineData(2, 69, "33----", 2)]
-    [InlineData(3, 147, "33332-", 5)]
-    [InlineData(4, 162, "1-----", 1)]
-    [InlineData(5, 264, "333332", 6)]
-    [InlineData(6, 296, "333---", 3)]
-    [InlineData(6, 297, "3331--", 4)]
-    [InlineData(6, 298, "33331-", 5)]
-    [InlineData(6, 299, "333331", 6)]
-    [InlineData(6, 300, "333333", 0)]
-    public void Stars_show_what_is_done_and_a_hand_what_comes_next(int book, int level, string stars, int next)
+    [InlineData(1, 0, "1-----", "0-----", 1)]
+    [InlineData(1, 3, "2-----", "1-----", 1)]
+    [InlineData(1, 6, "3-----", "2-----", 1)]
+    [InlineData(1, 9, "31----", "30----", 2)]
+    [InlineData(1, 34, "3333--", "3332--", 4)]
+    [InlineData(1, 120, "333333", "333333", 0)]
+    [InlineData(2, 50, "1-----", "0-----", 1)]
+    [InlineData(2, 69, "33----", "32----", 2)]
+    [InlineData(3, 147, "33332-", "33331-", 5)]
+    [InlineData(4, 162, "1-----", "0-----", 1)]
+    [InlineData(5, 264, "333332", "333331", 6)]
+    [InlineData(6, 296, "333---", "332---", 3)]
+    [InlineData(6, 297, "3331--", "3330--", 4)]
+    [InlineData(6, 298, "33331-", "33330-", 5)]
+    [InlineData(6, 299, "333331", "333330", 6)]
+    [InlineData(6, 300, "333333", "333333", 0)]
+    public void Stars_show_what_is_done_and_a_hand_what_comes_next(int book, int level, string stars, string won, int next)
     {
         using var game = CourseGame.Open($"L{book}_Map", level, level / 9);
         var map = game.See("Map").Get<BookMap>();
         Assert.Equal(stars, string.Concat(Enumerable.Range(0, 6).Select(i =>
             map.buttonLecciones[i].Get<Button>().Interactable ? $"{map.Stars[i].Count(s => s.Visible)}" : "-")));
+        Assert.Equal(won, string.Concat(Enumerable.Range(0, 6).Select(i =>
+            map.buttonLecciones[i].Get<Button>().Interactable ? $"{map.Stars[i].Count(s => s.Visible && s.Picture == map.StarWon)}" : "-")));
         Assert.Equal(stars.Replace("-", "").Length, map.baseImage.Count(b => b.Get<Rotate>().Enabled));
         Assert.Equal(next, Array.FindIndex(map.Pointers, p => p.Active) + 1);
         Assert.Equal(next == 0, map.BackPointer.ActiveSelf);

@@ -28,11 +28,13 @@ public class HomeScreenTests
         game.Play(0.5);
         game.Drag("Music", new Vector2(-205, 0));
         Assert.Equal(-30, volumes.Music.Level);
-        Assert.Equal("-30", game.See("MusicValue").Get<Text>().Value);
+        Assert.Equal(("25", "100"), (game.See("MusicValue").Get<Text>().Value, game.See("EffectsValue").Get<Text>().Value));
         Assert.False(game.Game.Preferences.Has("MusicVolume"));
+        game.Drag("Effects", new Vector2(-900, 0));
+        Assert.Equal(("0", 0), (game.See("EffectsValue").Get<Text>().Value, volumes.Effects.Gain));
 
         game.Press("OptionsBack");
-        Assert.Equal((-30, -12, 0), (game.Game.Preferences.Int("MusicVolume"), game.Game.Preferences.Int("VoiceVolume"), game.Game.Preferences.Int("FxVolume", 7)));
+        Assert.Equal((-30, -12, -40), (game.Game.Preferences.Int("MusicVolume"), game.Game.Preferences.Int("VoiceVolume"), game.Game.Preferences.Int("FxVolume", 7)));
     }
 
     [Fact]
@@ -121,6 +123,7 @@ public class HomeScreenTests
             {
                 game.Press($"Sleeping{book}");
                 game.Play(0.5);
+                Assert.StartsWith($"shell/book{book}", books.Asleep.Picture!.Name);
                 game.Press("WarningClose");
             }
         game.Press($"Book{next}");

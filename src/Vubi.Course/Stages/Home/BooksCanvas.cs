@@ -24,7 +24,7 @@ static class BooksCanvas
                 var book = books.Lessons[b].Object;
                 book.Hops().Get<Animator>().Enabled = false;
                 books.Sleeping[b] = book.AddPictureButton($"Sleeping{b + 1}", default, Size, "shell/book-sleeping", open[b]).Object;
-                books.Pointers[b] = book.AddHand(new(128, -130));
+                books.Pointers[b] = book.AddHand(Kit.HandInSight(at + new Vector2(128, -130)) - at);
             }
             var covers = Enumerable.Range(1, 6).Select(b => BookCovers.Of(scene.Game.Pictures, b)).ToArray();
             (books.ImageB1, books.ImageB2, books.ImageB3) = (covers[0], covers[1], covers[2]);
@@ -34,7 +34,7 @@ static class BooksCanvas
             books.panelAdvertencia = canvas.AddPanel("panelAdvertencia", new(900, 620), "¡Shhh!", sheet =>
             {
                 sheet.Speaks("panels", "asleep");
-                sheet.AddImage("Book", new(-230, -20), "shell/book6", Size * .8f).Picture = covers[5][0];
+                books.Asleep = sheet.AddImage("Book", new(-230, -20), "shell/book2", Size * .8f);
                 sheet.AddImage("Asleep", new(-230, -20), "shell/book-sleeping", Size * .8f);
                 sheet.AddText("Words", new(190, 40), new(420, 300), "Este libro duerme. Despertará cuando termines el anterior.", 54);
                 sheet.AddRoundButton("WarningClose", new(190, -200), "leaf", "ok", 160, () => books.panelAdvertencia.SetActive(false));

@@ -10,8 +10,6 @@ namespace Vubi.Course.Stages.Home;
 /// <summary>How loud the music is, the effects, the voices, and the child's own recordings.</summary>
 static class OptionsCanvas
 {
-    const float Quietest = -40;
-
     public static SceneObject Build(Scene scene, CanvasMenuController menu, MixLevels mix, ParentalGateRandom gate) =>
         scene.AddCanvas("canvasOpciones", canvas =>
         {
@@ -27,11 +25,11 @@ static class OptionsCanvas
                 canvas.AddBadge(new(-530, y), 140, color, icon);
                 canvas.AddText("Words", new(20, y + 52), new(820, 60), words, 44).Style = new(44, Across.Left);
                 var slider = canvas.AddSlider(name, new(20, y - 22), 820);
-                (slider.Least, slider.Most, slider.Whole) = (Quietest, 0, true);
+                (slider.Least, slider.Most, slider.Whole) = (MixLevels.Quietest, 0, true);
                 slider.Changed += changed;
-                mix.textos[text] = canvas.AddText(name + "Value", new(525, y - 22), new(90, 60), "0", 44);
+                mix.textos[text] = canvas.AddText(name + "Value", new(525, y - 22), new(90, 60), "100", 44);
                 mix.textos[text].Style = new(44, Across.Right);
-                canvas.AddText("Unit", new(615, y - 22), new(70, 60), "dB", 44).Style = new(44, Across.Left);
+                canvas.AddText("Unit", new(615, y - 22), new(70, 60), "%", 44).Style = new(44, Across.Left);
                 return slider;
             }
             menu.MusicVolumeSlider = Row("Music", "Música", "grape", "music", 1, 230, mix.SetMusicaVolumen);

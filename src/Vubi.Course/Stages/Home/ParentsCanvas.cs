@@ -15,7 +15,7 @@ static class ParentsCanvas
         scene.AddCanvas("canvasParents", canvas =>
         {
             canvas.AddImage("Paper", new(0, -20), "kit/panel", new(1560, 900)).Object.PopsUp();
-            canvas.AddRibbon(new(0, 420), "Para padres", "panel-title-grape");
+            canvas.AddRibbon(new(0, 420), "Para mayores", "panel-title-grape");
             canvas.AddText("About", new(0, 190), new(1340, 330),
                 "Cada lección enseña una letra en tres días. Con un día por vez es suficiente: así se afianza lo aprendido. " +
                 "Lo que el niño dice al micrófono se escucha una vez y no se guarda.", 58).Style = new(58, Across.Left);
@@ -29,8 +29,8 @@ static class ParentsCanvas
             });
             social.Loggin =
             [
-                Row("SignIn", -90, "leaf", "login", "Guardar una copia del progreso", age.CheckPlatform),
-                Row("SignOut", -90, "sea", "logout", "La copia está activa. Dejar de guardarla", social.LogginOut),
+                Row("SignIn", -90, "leaf", "login", "Guardar una copia del progreso en este aparato", age.CheckPlatform),
+                Row("SignOut", -90, "sea", "logout", "La copia está en este aparato. Dejar de guardarla", social.LogginOut),
             ];
             SceneObject erase = null!;
             Row("Erase", -300, "coral", "trash", "Borrar todos los perfiles y ajustes", () => erase.SetActive(true));
