@@ -3,8 +3,8 @@ using Vubi.Course.Texts;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
 using Vubi.Runtime.Paths;
+using Vubi.Runtime.Routines;
 using Vubi.Runtime.Sound;
-using Wait = Vubi.Runtime.Routines.Wait;
 
 namespace Vubi.Course.Activities;
 
@@ -130,21 +130,21 @@ public abstract class ActivityDirector : Component
     /// <summary>Lights a text up by its timeline, from the moment at which its recording starts.</summary>
     protected Steps Light(ILights board, Timeline timeline)
     {
-        foreach (var step in timeline.Steps)
+        foreach (var beat in timeline.Beats)
         {
-            foreach (var action in step.Actions)
-                if (action is Light light)
-                    board.Light(light);
+            foreach (var action in beat.Actions)
+                if (action is Glow glow)
+                    board.Light(glow);
                 else
                     Perform(((Perform)action).Cue, board);
-            if (step.Wait is { For: WaitFor.Seconds, Seconds: 0 })
+            if (beat.Hold is { For: HoldFor.Seconds, Seconds: 0 })
                 continue;
-            yield return step.Wait.For switch
+            yield return beat.Hold.For switch
             {
-                WaitFor.Pause => Lapse,
-                WaitFor.Clip => Wait.Until(() => voiceSource is { Playing: false, Paused: false }),
-                WaitFor.Frame => Wait.EndOfFrame,
-                _ => Wait.Seconds(step.Wait.Seconds),
+                HoldFor.Pause => Lapse,
+                HoldFor.Clip => Wait.Until(() => voiceSource is { Playing: false, Paused: false }),
+                HoldFor.Frame => Wait.EndOfFrame,
+                _ => Wait.Seconds(beat.Hold.Seconds),
             };
         }
     }
@@ -157,7 +157,9 @@ public abstract class ActivityDirector : Component
             case Cue.Sparkle: magicD1.Play(); break;
             case Cue.Out: board.Leave(); break;
             case Cue.Talk: vubi.hablaRapido(); break;
+            case Cue.Slow: vubi.habla(); break;
             case Cue.Cheer: vubi.celSuave(); break;
+            case Cue.Big: vubi.CelFuerte(); break;
             case Cue.Front: vubi.frontal(); break;
             case Cue.Side: vubi.lateral(); break;
             case Cue.Hush: vubi.calla(); break;

@@ -5,10 +5,6 @@ public abstract class LetterOnBoard : LetterPresentation
 {
     public override int[] Staying => [];
 
-    public override string Lights(int syllable) => syllable < 4
-        ? "a0/1.5 a1/1.8 b0-1+sparkle+cheer/1 out/0"
-        : "a0/1.5 a1/1.8 b0-1+sparkle+out/0";
-
     protected override Steps Opening()
     {
         yield return Run(Explain());

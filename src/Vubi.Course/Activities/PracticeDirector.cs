@@ -1,40 +1,14 @@
-using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
-using Vubi.Runtime.Cameras;
-using Vubi.Runtime.Interface;
-using Vubi.Runtime.Objects;
-using Vubi.Runtime.Paths;
 using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Activities;
 
-/// <summary>
-/// Day 1, activity 2: a flight, and in its middle a book with the lesson's syllables. The guide reads each one, then the child
-/// does. A lesson says what it does differently.
-/// </summary>
-public abstract class PracticeDirector : FlightDirector
+/// <summary>Day 1, activity 2: the book has the lesson's syllables. A lesson says what it does differently.</summary>
+public abstract class PracticeDirector : BookDirector
 {
-    public int Lesson;
-
-    /// <summary>Flies in and waits to be pressed.</summary>
-    public SceneObject Book = null!;
-
     public LetterRow row = null!;
-
-    /// <summary>The microphone, and a star for each syllable. The scene begins without them.</summary>
-    public SceneObject iconVoice = null!;
-    public StarRow progressBar = null!;
-
-    /// <summary>The party when all is read. Some lessons have none.</summary>
-    public SceneObject? zoom;
-
-    /// <summary>Sounds as the scene begins.</summary>
-    public Clip? Ire_magia;
-
-    /// <summary>What is said before the flight, at the book, after each syllable, and at the end.</summary>
-    public Clip[] parteInicial = [], book = [], aciertos = [], closing = [];
 
     /// <summary>What some lessons say as the child begins to steer, and between two syllables.</summary>
     public Clip[] steering = [], between = [];
@@ -59,20 +33,11 @@ public abstract class PracticeDirector : FlightDirector
     /// <summary>Seconds to breathe after the first syllable.</summary>
     protected virtual double FirstPause => timeLapseVoice;
 
-    protected virtual Steps Introduce()
+    protected override Steps Introduce()
     {
         yield return Seconds(IntroWait);
         yield return Tell(Pick(parteInicial, 0));
         vubi.frontal();
-    }
-
-    /// <summary>The child takes over.</summary>
-    protected virtual void Free() => LetFly();
-
-    protected virtual void ShowBook()
-    {
-        vubi.frontal();
-        Book.SetActive(true);
     }
 
     protected virtual void Show(int syllable) => row.Show(syllable);
@@ -102,66 +67,21 @@ public abstract class PracticeDirector : FlightDirector
         row.LeaveAll();
     }
 
-    protected void Celebrate()
-    {
-        Game.Instance<CameraRig>()!.OffsetX = 0;
-        zoom?.SetActive(true);
-    }
-
     // ---- the script
 
-    protected override void OnStart()
+    protected override Steps TellOfBook()
     {
-        musicSource.Play();
-        musicSource2?.Play();
-        PlaySingleFx(Ire_magia);
-        ParteInicial();
+        if (debug && Lesson > 20)
+            yield break;
+        if (BookWait > 0)
+            yield return Seconds(BookWait);
+        vubi.hablaRapido();
+        for (var i = 0; i < book.Length; i++)
+            yield return Say(book[i], BookPauses[i]);
     }
 
-    public void ParteInicial() => Run(_ParteInicial());
-
-    Steps _ParteInicial()
+    protected override Steps Read()
     {
-        if (!debug)
-            yield return Run(Introduce());
-        Free();
-    }
-
-    /// <summary>Called by the path at the book's place, where it waits.</summary>
-    public void PlayInteractive1Part1() => Run(_PlayInteractive1());
-
-    Steps _PlayInteractive1()
-    {
-        if (!debug || Lesson <= 20)
-        {
-            if (BookWait > 0)
-                yield return Seconds(BookWait);
-            vubi.hablaRapido();
-            for (var i = 0; i < book.Length; i++)
-                yield return Say(book[i], BookPauses[i]);
-        }
-        ShowBook();
-    }
-
-    /// <summary>Called by the book itself as soon as it is there.</summary>
-    public void ControlBookIn()
-    {
-        Book.Get<Animator>().Fire("In");
-        Book.Get<PathMover>().moveToPath = true;
-        Book.Get<PathMover>().StartMove();
-        Book.Get<Button>().Interactable = true;
-    }
-
-    /// <summary>Called by the book's button.</summary>
-    public void PlayInteractive1Part2()
-    {
-        Book.Get<Button>().Interactable = false;
-        Run(_PlayInteractive2());
-    }
-
-    Steps _PlayInteractive2()
-    {
-        iconVoice.SetActive(true);
         for (var k = 0; k < letters.Length; k++)
         {
             Show(k);
@@ -188,9 +108,6 @@ public abstract class PracticeDirector : FlightDirector
             yield return Seconds(timewait);
         }
         yield return Run(Close());
-        vubi.frontal();
-        vubi.lateral();
-        FlyOn();
     }
 
     /// <summary>Lights a syllable up; nobody waits for it.</summary>

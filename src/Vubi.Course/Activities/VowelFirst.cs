@@ -7,10 +7,6 @@ public abstract class VowelFirst : LetterPresentation
 
     public override int[] InView => [0, 1];
 
-    public override string Lights(int syllable) => syllable < 4
-        ? "a0/1.5 a1/2 b0-1+sparkle+cheer/1 out/0"
-        : "a0/1.5 a1/2 b0-1+sparkle/0";
-
     protected override Steps Opening()
     {
         yield return Tell(Pick(opening, 0));

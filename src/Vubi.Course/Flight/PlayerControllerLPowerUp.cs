@@ -1,3 +1,4 @@
+using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Cameras;

@@ -1,3 +1,4 @@
+using Vubi.Course.Activities;
 using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Flight;

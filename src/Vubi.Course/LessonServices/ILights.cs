@@ -5,7 +5,7 @@ namespace Vubi.Course.LessonServices;
 /// <summary>Letters that a timeline can light up: a written text, or a row of tiles.</summary>
 public interface ILights
 {
-    void Light(Light light);
+    void Light(Glow glow);
 
     void Leave();
 }

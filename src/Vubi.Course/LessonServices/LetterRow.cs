@@ -38,11 +38,11 @@ public sealed class LetterRow : Component, ILights
     }
 
     /// <summary>What has just been said keeps its colour; the tile that hops is the one to be heard now.</summary>
-    public void Light(Light light)
+    public void Light(Glow glow)
     {
-        foreach (var piece in light.Pieces)
+        foreach (var piece in glow.Pieces)
         {
-            if (light.Tint == Tint.Sound)
+            if (glow.Tint == Tint.Sound)
                 Tiles[piece].SetMiddleColor();
             else
                 Tiles[piece].SetFinalColor();
@@ -51,7 +51,7 @@ public sealed class LetterRow : Component, ILights
     }
 
     /// <summary>All of the syllable at once.</summary>
-    public void Paint(Tint tint) => Light(new Light(tint, [.. Enumerable.Range(0, Tiles.Length)]));
+    public void Paint(Tint tint) => Light(new Glow(tint, [.. Enumerable.Range(0, Tiles.Length)]));
 
     public void Leave()
     {

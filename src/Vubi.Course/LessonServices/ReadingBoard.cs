@@ -45,7 +45,12 @@ public sealed class ReadingBoard : Component, ILights
         }
     }
 
-    public void Light(Light light) => Paint(light.Pieces, Tints[(int)light.Tint]);
+    public void Light(Glow glow) => Paint(glow.Pieces, Tints[(int)glow.Tint]);
+
+    /// <summary>Pieces that the child hasn't found yet. They keep their room.</summary>
+    public void Hide(IEnumerable<int> pieces) => Paint(pieces, Letters.Color.WithAlpha(0));
+
+    public void Come() => Animator.Fire("In");
 
     public void Leave() => Animator.Fire("Out");
 

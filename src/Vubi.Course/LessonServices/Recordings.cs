@@ -21,12 +21,16 @@ public static class Recordings
     public static Clip[] Record(this Game game, string activity, string moment, int lesson) =>
         [.. CourseBook.Of(game).Lines.Of(activity, moment, lesson).Select(game.Record)];
 
-    /// <summary>Several recordings, each at its time, as one. They are put together on another thread while the scene begins.</summary>
-    public static Clip Record(this Game game, string name, IEnumerable<Utterance> utterances, double seconds = 0)
+    /// <summary>Several recordings, each at its time, as one. It is put together when it is read.</summary>
+    /// <param name="ahead">Begins with that at once. Of several long ones, let each be read while the one before it sounds.</param>
+    public static Clip Record(this Game game, string name, IEnumerable<Utterance> utterances, double seconds = 0, bool ahead = true)
     {
         var all = utterances.ToList();
         var clips = all.Select(u => u.Speech).DistinctBy(s => s.Recording).ToDictionary(s => s.Recording, game.Record);
-        var mix = Task.Run(() => Narration.Mix(all, recording => clips[recording].Data, seconds));
-        return new Clip(name, Narration.Length(all, recording => clips[recording].Samples, seconds), 1, Narration.SampleRate, () => [mix.Result]);
+        var clip = new Clip(name, Narration.Length(all, recording => clips[recording].Samples, seconds), 1, Narration.SampleRate,
+            () => [Narration.Mix(all, recording => clips[recording].Data, seconds)]);
+        if (ahead)
+            clip.ReadAhead();
+        return clip;
     }
 }

@@ -16,7 +16,7 @@ public sealed class StarRow : Component
     /// <summary>What is heard as each lights up.</summary>
     public Clip[] chimes = [];
 
-    /// <summary>Also after they have left.</summary>
+    /// <summary>Springs up, even if it has left the picture before.</summary>
     public void Come()
     {
         Object.SetActive(true);

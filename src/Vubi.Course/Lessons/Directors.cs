@@ -2,11 +2,14 @@ using Vubi.Course.Activities;
 
 namespace Vubi.Course.Lessons;
 
-/// <summary>Finds who directs a lesson's scene: the class that is named after it. A lesson without one of its own shares that of lesson 1.</summary>
+/// <summary>Finds who directs a lesson's scene: the class that is named after it.</summary>
 public static class Directors
 {
-    public static T Of<T>(LessonScene scene) where T : ActivityDirector =>
-        (T)Activator.CreateInstance(Find(scene) ?? Find(scene with { Lesson = 1 })!)!;
+    /// <summary>What a director's name begins with; the scene's own name follows.</summary>
+    static readonly string[] Titles = ["SoundManager", "SM"];
 
-    static Type? Find(LessonScene scene) => typeof(Directors).Assembly.GetType($"{typeof(Directors).Namespace}.SoundManager{scene.Name}");
+    public static T Of<T>(LessonScene scene) where T : ActivityDirector =>
+        Titles.Select(title => typeof(Directors).Assembly.GetType($"{typeof(Directors).Namespace}.{title}{scene.Name}")).FirstOrDefault(type => type is not null) is { } found
+            ? (T)Activator.CreateInstance(found)!
+            : throw new InvalidOperationException($"Nobody directs {scene}: there is no class {Titles[0]}{scene}");
 }

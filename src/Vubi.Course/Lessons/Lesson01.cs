@@ -5,7 +5,7 @@ using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Lessons;
 
-/// <summary>Lessons 1 to 6: m, p, s, t, l and n.</summary>
+/// <summary>Lesson 1: m.</summary>
 public sealed class SoundManagerL1D1R1 : LetterPresentation
 {
     /// <summary>Shows the help again; only the first lesson has it.</summary>
@@ -23,7 +23,7 @@ public sealed class SoundManagerL1D1R1 : LetterPresentation
 }
 
 /// <summary>Lessons 1 to 3: the first flights.</summary>
-public sealed class SoundManagerL1D1R2 : PracticeDirector
+public class SoundManagerL1D1R2 : PracticeDirector
 {
     /// <summary>Hangs before him when he speaks of sparks.</summary>
     public SceneObject ireIntro = null!;
@@ -67,7 +67,7 @@ public sealed class SoundManagerL1D1R2 : PracticeDirector
 }
 
 /// <summary>Lessons 1 to 3.</summary>
-public sealed class SoundManagerL1D1R3 : SpeakingDirector
+public class SoundManagerL1D1R3 : SpeakingDirector
 {
     protected override void EndDay()
     {
@@ -75,3 +75,15 @@ public sealed class SoundManagerL1D1R3 : SpeakingDirector
         base.EndDay();
     }
 }
+
+public sealed class SoundManagerL1D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL1D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL1D2R3 : SliderDirector;
+
+public sealed class SoundManagerL1D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL1D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL1D3R3 : SliderDirector;

@@ -3,6 +3,8 @@ using Vubi.Course.Activities;
 namespace Vubi.Course.Lessons;
 
 /// <summary>Lesson 4: t.</summary>
+public sealed class SoundManagerL4D1R1 : LetterPresentation;
+
 public sealed class SoundManagerL4D1R2 : PracticeDirector
 {
     /// <summary>He goes on talking with his hands.</summary>
@@ -10,3 +12,15 @@ public sealed class SoundManagerL4D1R2 : PracticeDirector
 }
 
 public sealed class SoundManagerL4D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL4D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL4D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL4D2R3 : SliderDirector;
+
+public sealed class SoundManagerL4D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL4D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL4D3R3 : SliderDirector;

@@ -4,6 +4,8 @@ using Vubi.Course.LessonServices;
 namespace Vubi.Course.Lessons;
 
 /// <summary>Lesson 5: l.</summary>
+public sealed class SoundManagerL5D1R1 : LetterPresentation;
+
 public sealed class SoundManagerL5D1R2 : PracticeDirector;
 
 public class SoundManagerL5D1R3 : SpeakingDirector
@@ -18,3 +20,15 @@ public class SoundManagerL5D1R3 : SpeakingDirector
         Game.Scenes.LoadOnly("L1_Map");
     }
 }
+
+public sealed class SoundManagerL5D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL5D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL5D2R3 : SliderDirector;
+
+public sealed class SoundManagerL5D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL5D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL5D3R3 : SliderDirector;

@@ -3,6 +3,20 @@ using Vubi.Course.Activities;
 namespace Vubi.Course.Lessons;
 
 /// <summary>Lesson 6: n.</summary>
+public sealed class SoundManagerL6D1R1 : LetterPresentation;
+
 public sealed class SoundManagerL6D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL6D1R3 : SoundManagerL5D1R3;
+
+public sealed class SoundManagerL6D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL6D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL6D2R3 : SliderDirector;
+
+public sealed class SoundManagerL6D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL6D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL6D3R3 : SliderDirector;

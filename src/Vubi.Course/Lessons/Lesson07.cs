@@ -12,3 +12,15 @@ public sealed class SoundManagerL7D1R2 : PracticeDirector
 }
 
 public sealed class SoundManagerL7D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL7D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL7D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL7D2R3 : SliderDirector;
+
+public sealed class SoundManagerL7D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL7D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL7D3R3 : SliderDirector;

@@ -20,3 +20,15 @@ public sealed class SoundManagerL8D1R2 : PracticeDirector
 }
 
 public sealed class SoundManagerL8D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL8D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL8D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL8D2R3 : SliderDirector;
+
+public sealed class SoundManagerL8D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL8D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL8D3R3 : SliderDirector;

@@ -7,10 +7,6 @@ public sealed class SoundManagerL10D1R1 : LetterPresentation
 {
     public override int[] Staying => [1];
 
-    public override string Lights(int syllable) => syllable < 4
-        ? "a0/1.5 a1/1.5 a2/2 b0-2+sparkle+cheer/1 out/0"
-        : "a0/1.5 a1/1.5 a2/2 b0-2+sparkle/0";
-
     /// <summary>One long line: the vowels come in as he speaks of them.</summary>
     protected override Steps Opening()
     {
@@ -35,3 +31,15 @@ public sealed class SoundManagerL10D1R3 : SpeakingDirector
 {
     protected override bool CheersAtStar => true;
 }
+
+public sealed class SoundManagerL10D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL10D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL10D2R3 : SliderDirector;
+
+public sealed class SoundManagerL10D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL10D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL10D3R3 : SliderDirector;

@@ -6,10 +6,6 @@ namespace Vubi.Course.Lessons;
 public sealed class SoundManagerL11D1R1 : LetterPresentation
 {
     public override int[] Staying => [0, 1];
-
-    public override string Lights(int syllable) => syllable < 4
-        ? "a0-1/1.6 a2/2 b0-2+sparkle+cheer/1 out/0"
-        : "a0-1/1.6 a2/2 b0-2+sparkle/0";
 }
 
 public sealed class SoundManagerL11D1R2 : PracticeDirector
@@ -18,3 +14,15 @@ public sealed class SoundManagerL11D1R2 : PracticeDirector
 }
 
 public sealed class SoundManagerL11D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL11D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL11D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL11D2R3 : SliderDirector;
+
+public sealed class SoundManagerL11D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL11D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL11D3R3 : SliderDirector;

@@ -14,3 +14,15 @@ public sealed class SoundManagerL16D1R3 : SpeakingDirector
 {
     protected override bool CheersAtStar => true;
 }
+
+public sealed class SoundManagerL16D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL16D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL16D2R3 : SliderDirector;
+
+public sealed class SoundManagerL16D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL16D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL16D3R3 : SliderDirector;

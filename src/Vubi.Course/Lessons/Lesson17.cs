@@ -14,13 +14,6 @@ public sealed class SoundManagerL17D1R1 : LetterPresentation
 
     public override LetterBoard[] Boards => [new("VocalesSolas", "e i")];
 
-    public override string Lights(int syllable) => syllable switch
-    {
-        1 or 2 => "a0-1/1.6 a2/2 b0-2+sparkle+cheer/1 out/0",
-        4 => "a0/1.6 a1/2 b0-1+sparkle/0",
-        _ => "a0/1.6 a1/2 b0-1+sparkle+cheer/1 out/0",
-    };
-
     /// <summary>The q comes with its friend, the u.</summary>
     protected override Steps Opening()
     {
@@ -73,6 +66,18 @@ public sealed class SoundManagerL17D1R3 : SpeakingDirector
         row.SparkleAfterQu(syllable);
     }
 }
+
+public sealed class SoundManagerL17D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL17D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL17D2R3 : SliderDirector;
+
+public sealed class SoundManagerL17D3R1 : ReadingDirector;
+
+public sealed class SML17D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL17D3R3 : SliderDirector;
 
 file static class AfterQu
 {

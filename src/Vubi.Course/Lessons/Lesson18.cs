@@ -11,3 +11,15 @@ public sealed class SoundManagerL18D1R1 : LetterPresentation
 public sealed class SoundManagerL18D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL18D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL18D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL18D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL18D2R3 : SliderDirector;
+
+public sealed class SML18D3R1 : ReadingDirector;
+
+public sealed class SML18D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL18D3R3 : SliderDirector;

@@ -11,10 +11,6 @@ public sealed class SoundManagerL19D1R1 : LetterPresentation
 
     public override LetterBoard[] Boards => [new("letrasnuevas", "as es is os us")];
 
-    public override string Lights(int syllable) => syllable < 4
-        ? "a0/1.6 a1/1.8 b0-1+sparkle+cheer/1 out"
-        : "a0/1.6 a1/1.8 b0-1+sparkle/0";
-
     protected override Steps Opening()
     {
         yield return Tell(Pick(opening, 0));
@@ -57,3 +53,15 @@ public sealed class SoundManagerL19D1R1 : LetterPresentation
 public sealed class SoundManagerL19D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL19D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL19D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL19D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL19D2R3 : SliderDirector;
+
+public sealed class SoundManagerL19D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL19D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL19D3R3 : SliderDirector;

@@ -21,3 +21,15 @@ public sealed class SoundManagerL20D1R1 : VowelFirst
 public sealed class SoundManagerL20D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL20D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL20D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL20D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL20D2R3 : SliderDirector;
+
+public sealed class SoundManagerL20D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL20D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL20D3R3 : SliderDirector;

@@ -7,11 +7,6 @@ public sealed class SoundManagerL22D1R1 : VowelFirst
 {
     const int Er = 1;
 
-    /// <summary>"er" stays for the words that are told about it.</summary>
-    public override string Lights(int syllable) => syllable == Er
-        ? "a0/1.5 a1/2 b0-1+sparkle+cheer"
-        : base.Lights(syllable);
-
     protected override Steps After(int syllable)
     {
         if (syllable != Er)
@@ -41,3 +36,15 @@ public sealed class SoundManagerL22D1R2 : PracticeDirector
 }
 
 public sealed class SoundManagerL22D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL22D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL22D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL22D2R3 : SliderDirector;
+
+public sealed class SoundManagerL22D3R1 : ReadingDirector;
+
+public sealed class SML22D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL22D3R3 : SliderDirector;

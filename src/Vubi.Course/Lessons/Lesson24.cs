@@ -11,10 +11,6 @@ public sealed class SoundManagerL24D1R1 : VowelFirst
         new("bnt", "d", Place.AboveRight, InView: true),
     ];
 
-    public override string Lights(int syllable) => syllable < 4
-        ? "a0/1.5 a1/1.8 b0-1+sparkle+cheer/1 out/0"
-        : "a0/1.5 a1/2 b0-1+sparkle/0";
-
     protected override Steps Intro()
     {
         yield return Seconds(3);
@@ -51,3 +47,15 @@ public sealed class SoundManagerL24D1R2 : PracticeDirector
 }
 
 public sealed class SoundManagerL24D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL24D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL24D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL24D2R3 : SliderDirector;
+
+public sealed class SoundManagerL24D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL24D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL24D3R3 : SliderDirector;

@@ -13,10 +13,6 @@ public sealed class SoundManagerL26D1R1 : LetterOnBoard
         new("ManagerLetrasC", "c", Place.Left, InView: true),
         new("ManagerLetrasH", "h", Place.Right, InView: true),
     ];
-
-    public override string Lights(int syllable) => syllable < 4
-        ? "a0-1/1.2 a2/1.5 b0-2+sparkle+cheer/1 out/0"
-        : "a0-1/1.2 a2/1.5 b0-2+sparkle/0";
 }
 
 public sealed class SoundManagerL26D1R2 : PracticeDirector
@@ -58,3 +54,15 @@ public sealed class SoundManagerL26D1R2 : PracticeDirector
 }
 
 public sealed class SoundManagerL26D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL26D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL26D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL26D2R3 : SliderDirector;
+
+public sealed class SoundManagerL26D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL26D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL26D3R3 : SliderDirector;

@@ -11,3 +11,15 @@ public sealed class SoundManagerL28D1R1 : LetterOnBoard
 public sealed class SoundManagerL28D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL28D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL28D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL28D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL28D2R3 : SliderDirector;
+
+public sealed class SoundManagerL28D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL28D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL28D3R3 : SliderDirector;

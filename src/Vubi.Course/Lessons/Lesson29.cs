@@ -12,13 +12,6 @@ public sealed class SoundManagerL29D1R1 : LetterOnBoard
         new("Siliente", "gue gui"),
     ];
 
-    public override string Lights(int syllable) => syllable switch
-    {
-        < 3 => "a0/1.5 a1/2 b0-1+sparkle+cheer/1 out/0",
-        3 => "a0/1.5 a1/.3 a2/1.8 b0-2+sparkle+cheer/1 out/0",
-        _ => "a0/1.5 a1/.3 a2/1.8 b0-2+sparkle/1 out/0",
-    };
-
     protected override Steps Explain()
     {
         yield return Tell(Pick(opening, 0));
@@ -43,3 +36,15 @@ public sealed class SoundManagerL29D1R1 : LetterOnBoard
 public sealed class SoundManagerL29D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL29D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL29D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL29D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL29D2R3 : SliderDirector;
+
+public sealed class SoundManagerL29D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL29D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL29D3R3 : SliderDirector;

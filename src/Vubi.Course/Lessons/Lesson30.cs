@@ -20,13 +20,6 @@ public sealed class SoundManagerL30D1R1 : LetterOnBoard
         new("KC", "k c", Place.Right),
     ];
 
-    public override string Lights(int syllable) => syllable switch
-    {
-        < 2 => "a0/1.5 a1/1.8 b0-1+sparkle+cheer/1 out/0",
-        < Ag => "a0/1.5 a1/1.5 a2/1.7 b0-2+sparkle+cheer/1 out/0",
-        _ => "a0/2.9 b0+sparkle/1 out/0",
-    };
-
     /// <summary>The g stands alone where it closes a syllable.</summary>
     public override string Shown(int syllable, string item) => syllable == Ag ? "g" : item;
 
@@ -99,3 +92,15 @@ public sealed class SoundManagerL30D1R1 : LetterOnBoard
 public sealed class SoundManagerL30D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL30D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL30D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL30D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL30D2R3 : SliderDirector;
+
+public sealed class SoundManagerL30D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL30D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL30D3R3 : SliderDirector;

@@ -23,3 +23,15 @@ public sealed class SoundManagerL31D1R1 : LetterOnBoard
 public sealed class SoundManagerL31D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL31D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL31D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL31D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL31D2R3 : SliderDirector;
+
+public sealed class SoundManagerL31D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL31D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL31D3R3 : SliderDirector;

@@ -33,3 +33,15 @@ public sealed class SoundManagerL32D1R1 : LetterOnBoard
 public sealed class SoundManagerL32D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL32D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL32D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL32D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL32D2R3 : SliderDirector;
+
+public sealed class SoundManagerL32D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL32D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL32D3R3 : SliderDirector;

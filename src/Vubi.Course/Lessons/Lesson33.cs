@@ -12,10 +12,6 @@ public sealed class SoundManagerL33D1R1 : LetterOnBoard
         new("ManagerU", "u"),
     ];
 
-    public override string Lights(int syllable) => syllable < 4
-        ? "a0/1 a1/1 b0-1+sparkle+cheer/1 out/0"
-        : "a0/1 a1+sparkle+out/0";
-
     /// <summary>The last syllable leaves while it is still being said.</summary>
     public override IEnumerable<Utterance> Said(string item, Timeline lights) => item == "wu"
         ? [new(Speech.OfSounds("u"), 0), new(Speech.OfSyllable(item), 1)]
@@ -33,3 +29,15 @@ public sealed class SoundManagerL33D1R1 : LetterOnBoard
 public sealed class SoundManagerL33D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL33D1R3 : SpeakingDirector;
+
+public sealed class SoundManagerL33D2R1 : ReadingDirector;
+
+public sealed class SoundManagerL33D2R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL33D2R3 : SliderDirector;
+
+public sealed class SoundManagerL33D3R1 : ReadingDirector;
+
+public sealed class SoundManagerL33D3R2 : ReadAloudDirector;
+
+public sealed class SoundManagerL33D3R3 : SliderDirector;

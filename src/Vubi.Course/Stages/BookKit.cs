@@ -53,7 +53,7 @@ public static class BookKit
 
     /// <param name="pages">The middle of the open book.</param>
     /// <param name="far">It comes from where this one is.</param>
-    public static void AddBook(this SceneObject canvas, Vector2 pages, PracticeDirector director, SceneObject far)
+    public static void AddBook(this SceneObject canvas, Vector2 pages, BookDirector director, SceneObject far)
     {
         var pictures = canvas.Game.Pictures;
         director.Book = canvas.AddRoom("Book", pages, pictures["kit/book-closed"].Size * 1.2f);

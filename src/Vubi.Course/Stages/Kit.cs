@@ -25,6 +25,9 @@ public static class Kit
     /// <summary>The book's country as a quiet stage.</summary>
     public static void AddStage(this Scene scene, int book) => scene.AddView($"landscapes/{Landscapes.Of(book)}/stage");
 
+    /// <summary>The way to all other scenes.</summary>
+    public static LevelManager AddLevels(this Scene scene) => scene.Add("LevelManager").Add<LevelManager>();
+
     /// <param name="color">Of the button: "sun" for what to press next, "leaf", "sea", "coral", "grape", "sky", "stone".</param>
     /// <param name="icon">What stands on it: "play", "back", "close"...</param>
     /// <param name="size">Of the button across, in pixels.</param>

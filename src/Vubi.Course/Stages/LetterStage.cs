@@ -45,14 +45,15 @@ public static class LetterStage
             director.AddSounds(place.Landscape);
             director.jingleSource = o.AddSource("Jingle", Volumes.Of(scene.Game).Music);
         });
-        AddGuide(scene, director, place);
+        var levels = scene.AddLevels();
+        AddGuide(scene, director, place, levels);
         scene.AddCanvas("Canvas", canvas =>
         {
             AddLetters(canvas, director, place.Lesson);
             AddProgress(canvas, director);
             if (place.Lesson == 1)
                 AddHelp(canvas, (SoundManagerL1D1R1)director);
-            canvas.AddPause(place.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource!);
+            canvas.AddPause(levels, place.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource!);
         });
     }
 
@@ -65,38 +66,31 @@ public static class LetterStage
         director.opening = game.Record(Activity, "opening", lesson);
         director.between = game.Record(Activity, "between", lesson);
         director.closing = game.Record(Activity, "closing", lesson);
-        director.letters = [.. CourseBook.Of(game).Texts.Letters(lesson).Items.Select((item, i) =>
-        {
-            var lights = Timeline.Of(director.Lights(i));
-            return game.Record(item, director.Said(item, lights), lights.Seconds);
-        })];
+        var texts = CourseBook.Of(game).Texts;
+        var items = texts.Letters(lesson).Items;
+        director.lights = [.. items.Select((_, i) => texts.LetterTimes.Of(1, lesson, i))];
+        director.letters = [.. items.Zip(director.lights, (item, lights) =>
+            game.Record(item, director.Said(item, lights), lights.Seconds(director.timeLapseVoice)))];
     }
 
     // ---- what is seen
 
-    static void AddGuide(Scene scene, LetterPresentation director, LessonScene place)
+    static void AddGuide(Scene scene, LetterPresentation director, LessonScene place, LevelManager levels)
     {
-        var guide = scene.Add("Vubi", new Vector2(-13, 1.5f));
-        director.vubi = guide.AddGuide(1.75f);
-        director.path = guide.Add(new PathMover
-        {
-            Speed = 7,
-            Soft = true,
-            StartsItself = true,
-            Waypoints =
-            [
-                // he takes a breath on the way, and speaks as soon as he is there
-                new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral).Calling(director.voiceParte1),
-                new Waypoint(new(-5.9f, -.7f)) { Halts = true }.Calling(director.vubi.frontal),
-                place.Lesson == 1
-                    ? new Waypoint(new(-5.7f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
-                    : new(new(-5.7f, .6f)),
-                new Waypoint(new(-5.6f, -.9f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.ParteInteractiva),
-                new(new(0, -.4f)),
-                new(new(13, 1.5f)),
-            ],
-        });
-        director.path.Ended += () => scene.Game.Objects.Find<LevelManager>()!.ALoadLevel(place.Next.Name);
+        var path = scene.AddGuide(director, new(-13, 1.5f));
+        path.Waypoints =
+        [
+            // he takes a breath on the way, and speaks as soon as he is there
+            new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral).Calling(director.voiceParte1),
+            new Waypoint(new(-5.9f, -.7f)) { Halts = true }.Calling(director.vubi.frontal),
+            place.Lesson == 1
+                ? new Waypoint(new(-5.7f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
+                : new(new(-5.7f, .6f)),
+            new Waypoint(new(-5.6f, -.9f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.ParteInteractiva),
+            new(new(0, -.4f)),
+            new(new(13, 1.5f)),
+        ];
+        path.Ended += () => levels.ALoadLevel(place.Next.Name);
     }
 
     static void AddLetters(SceneObject canvas, LetterPresentation director, int lesson)

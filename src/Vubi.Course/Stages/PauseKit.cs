@@ -9,9 +9,8 @@ namespace Vubi.Course.Stages;
 public static class PauseKit
 {
     /// <param name="sources">The voices and musics that a pause holds; never the child's own take.</param>
-    public static Pause AddPause(this SceneObject canvas, int book, params SoundSource[] sources)
+    public static Pause AddPause(this SceneObject canvas, LevelManager levels, int book, params SoundSource[] sources)
     {
-        var table = canvas.Add("LevelManager").Add<LevelManager>();
         return canvas.Add("Pause", o => o.Add<Pause>(pause =>
         {
             pause.audioSource = sources;
@@ -22,7 +21,7 @@ public static class PauseKit
                 {
                     // the way to the map passes in the game's time
                     pause.OnUnPause();
-                    table.ALoadLevel(LessonScene.MapOf(book));
+                    levels.ALoadLevel(LessonScene.MapOf(book));
                 });
                 sheet.AddRoundButton("Resume", new(170, -30), "leaf", "play", 330, pause.OnUnPause).Object.Hops();
             });

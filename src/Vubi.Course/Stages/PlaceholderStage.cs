@@ -1,5 +1,4 @@
 using Vubi.Course.LessonServices;
-using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Scenes;
 
@@ -12,11 +11,11 @@ public static class PlaceholderStage
     {
         scene.AddStage(book);
         scene.Add("Vubi", new(0, -1), o => o.AddGuide(1.6f));
-        var table = scene.Add("LevelManager").Add<LevelManager>();
+        var levels = scene.AddLevels();
         scene.AddCanvas("Canvas", canvas =>
         {
             canvas.AddRibbon(new(0, 380), scene.Name);
-            canvas.AddRoundButton("Back", new(-820, 400), "sky", "back", 160, () => table.ALoadLevel(LessonScene.MapOf(book)));
+            canvas.AddRoundButton("Back", new(-820, 400), "sky", "back", 160, () => levels.ALoadLevel(LessonScene.MapOf(book)));
         });
     }
 }

@@ -33,7 +33,8 @@ public static class PracticeStage
         var flight = new FlightStage(scene, place, director);
         flight.AtBook += director.PlayInteractive1Part1;
         flight.AtBook += () => flight.Camera.lerpSetOffSetx(0, Turn);
-        flight.Left += () => game.Objects.Find<LevelManager>()!.ALoadLevel(place.Next.Name);
+        var levels = scene.AddLevels();
+        flight.Left += () => levels.ALoadLevel(place.Next.Name);
 
         Record(director, place);
         var canvas = flight.Display.Canvas;
@@ -47,7 +48,7 @@ public static class PracticeStage
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));
         if (place.Lesson is not (23 or 27))
             director.zoom = canvas.AddParty("Zoom");
-        canvas.AddPause(place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource, director.musicSource2!);
+        canvas.AddPause(levels, place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource, director.musicSource2!);
         switch (director)
         {
             case SoundManagerL1D1R2 first:
@@ -83,7 +84,7 @@ public static class PracticeStage
         var letters = CourseBook.Of(game).Texts.Letters(lesson);
         var shown = SyllableKit.Syllables(letters);
         director.lights = [.. shown.Select(SyllableKit.Lights)];
-        director.letters = [.. shown.Select((syllable, i) => game.Record(letters.Items[i], SyllableKit.Said(syllable, letters.Items[i]), director.lights[i].Seconds))];
+        director.letters = [.. shown.Select((syllable, i) => game.Record(letters.Items[i], SyllableKit.Said(syllable, letters.Items[i]), director.lights[i].Seconds()))];
     }
 
     /// <summary>Larger than the others, and right in front of him: he takes it as he sets off.</summary>

@@ -30,6 +30,7 @@ public static class SpeakingStage
     {
         var director = Directors.Of<SpeakingDirector>(place);
         director.Place = place;
+        director.levelmanager = scene.AddLevels();
         scene.AddStage(place.Book);
         scene.Add("SoundManager", o =>
         {
@@ -47,10 +48,9 @@ public static class SpeakingStage
             director.progressBar = canvas.AddStars(new(Middle.X, 420), syllables.Count);
             (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -330));
             AddBegin(canvas, director);
-            canvas.AddPause(place.Book, director.voiceSource, director.musicSource);
+            canvas.AddPause(director.levelmanager, place.Book, director.voiceSource, director.musicSource);
             if (place.Lesson is >= 2 and <= 6)
                 canvas.AddFade();
-            director.levelmanager = canvas.FindBelow<LevelManager>()!;
         });
     }
 
@@ -71,21 +71,13 @@ public static class SpeakingStage
     /// <summary>He flies in, and the activity begins with him. When he has told what to do, he makes room for it.</summary>
     static void AddGuide(Scene scene, SpeakingDirector director)
     {
-        var guide = scene.Add("Vubi", new Vector2(-12, 2));
-        director.vubi = guide.AddGuide(1.75f);
-        director.path = guide.Add(new PathMover
-        {
-            Speed = 7,
-            Soft = true,
-            StartsItself = true,
-            Waypoints =
-            [
-                new Waypoint(new(-12, 2)).Calling(director.Dialogo_Inicial),
-                new(new(-4, .2f)),
-                new Waypoint(new(-1, -.7f)) { Halts = true },
-                new(GuidePlace),
-            ],
-        });
+        scene.AddGuide(director, new(-12, 2)).Waypoints =
+        [
+            new Waypoint(new(-12, 2)).Calling(director.Dialogo_Inicial),
+            new(new(-4, .2f)),
+            new Waypoint(new(-1, -.7f)) { Halts = true },
+            new(GuidePlace),
+        ];
     }
 
     static void AddDayStar(SceneObject canvas, SpeakingDirector director)

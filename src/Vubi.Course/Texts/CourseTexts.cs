@@ -16,8 +16,12 @@ public sealed class CourseTexts
         letters = LessonLetters.Read(Path.Combine(folder, "letters.txt"));
         words = TimedText.Read(Path.Combine(folder, "words.txt"), timing, day: 2, Lessons);
         sentences = TimedText.Read(Path.Combine(folder, "sentences.txt"), timing, day: 3, Lessons);
+        LetterTimes = new LetterTimes(Path.Combine(timing, "letters.txt"));
         Chapters = Chapter.Read(Path.Combine(folder, "chapters.txt"), timing, Lessons + 1, Lessons + 3);
     }
+
+    /// <summary>When the letters of the syllables light up.</summary>
+    public LetterTimes LetterTimes { get; }
 
     /// <summary>Chapters 34 to 36.</summary>
     public IReadOnlyList<Chapter> Chapters { get; }

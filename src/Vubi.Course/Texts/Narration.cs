@@ -16,16 +16,16 @@ public static class Narration
     public static IReadOnlyList<Utterance> Script(ReadingText text, Timeline timeline, double pause = 1)
     {
         var utterances = new List<Utterance>();
-        var run = new List<(Light Light, double Start, double End)>();
+        var run = new List<(Glow Glow, double Start, double End)>();
         var time = 0.0;
-        foreach (var step in timeline.Steps)
+        foreach (var beat in timeline.Beats)
         {
-            var end = time + (step.Wait.For == WaitFor.Pause ? pause : step.Wait.Seconds);
-            foreach (var light in step.Actions.OfType<Light>())
+            var end = time + beat.Hold.Lasts(pause);
+            foreach (var glow in beat.Actions.OfType<Glow>())
             {
-                if (run.Count > 0 && run[^1].Light.Tint != light.Tint)
+                if (run.Count > 0 && run[^1].Glow.Tint != glow.Tint)
                     Flush();
-                run.Add((light, time, end));
+                run.Add((glow, time, end));
             }
             time = end;
         }
@@ -38,11 +38,11 @@ public static class Narration
         void Flush()
         {
             if (run.Count > 0)
-                utterances.AddRange(run[0].Light.Tint switch
+                utterances.AddRange(run[0].Glow.Tint switch
                 {
                     Tint.Fluent => [new Utterance(Speech.OfText(text), run[0].Start, Room(run))],
                     Tint.Syllable => ByWord(text, run),
-                    _ => run.Select(lit => new Utterance(Speech.OfSounds(Heard(text, lit.Light.Pieces)), lit.Start)),
+                    _ => run.Select(lit => new Utterance(Speech.OfSounds(Heard(text, lit.Glow.Pieces)), lit.Start)),
                 });
             run.Clear();
         }
@@ -99,20 +99,20 @@ public static class Narration
         Math.Clamp(samples / (utterance.Room * SampleRate), 1, FastestPace);
 
     /// <summary>Syllables that light in a row: the whole word where all of it lights, otherwise that part of it.</summary>
-    static IEnumerable<Utterance> ByWord(ReadingText text, List<(Light Light, double Start, double End)> run)
+    static IEnumerable<Utterance> ByWord(ReadingText text, List<(Glow Glow, double Start, double End)> run)
     {
-        foreach (var part in run.GroupBy(lit => text.Words.First(word => lit.Light.Pieces[0] <= word.Last)))
+        foreach (var part in run.GroupBy(lit => text.Words.First(word => lit.Glow.Pieces[0] <= word.Last)))
         {
-            var lit = part.SelectMany(step => step.Light.Pieces).ToHashSet();
+            var lit = part.SelectMany(step => step.Glow.Pieces).ToHashSet();
             var letters = Enumerable.Range(part.Key.First, part.Key.Last - part.Key.First + 1).Where(piece => text.Pieces[piece].HasLetter);
             var speech = part.Count() > 1 && letters.All(lit.Contains)
                 ? Speech.OfWord(part.Key.Spelling)
-                : Speech.OfSounds(string.Join('-', part.Select(step => Heard(text, step.Light.Pieces))));
+                : Speech.OfSounds(string.Join('-', part.Select(step => Heard(text, step.Glow.Pieces))));
             yield return new Utterance(speech, part.First().Start, Room([.. part]));
         }
     }
 
-    static double Room(List<(Light Light, double Start, double End)> run) => run[^1].End - run[0].Start;
+    static double Room(List<(Glow Glow, double Start, double End)> run) => run[^1].End - run[0].Start;
 
     static string Heard(ReadingText text, IReadOnlyList<int> pieces)
     {

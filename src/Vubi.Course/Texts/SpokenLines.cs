@@ -93,25 +93,12 @@ public sealed partial class SpokenLines
             var heading = HeadingPattern().Match(line.Text);
             if (!heading.Success)
                 throw line.Mistake("a moment is one word, then the lessons it is for: closing 7-12, 14. What is said is indented");
-            var moment = new Moment(heading.Groups[1].Value, Lessons(line, heading.Groups[2].Value), []);
+            var moment = new Moment(heading.Groups[1].Value, line.Lessons(heading.Groups[2].Value, LastLesson), []);
             if (moments.Exists(other => other.Name == moment.Name && (other.Lessons.Overlaps(moment.Lessons) || other.Lessons.Count + moment.Lessons.Count == 0)))
                 throw line.Mistake($"a lesson has \"{moment.Name}\" twice");
             moments.Add(moment);
         }
         return moments;
-    }
-
-    static HashSet<int> Lessons(TextLine line, string text)
-    {
-        var lessons = new HashSet<int>();
-        foreach (var range in text.Split(',', StringSplitOptions.RemoveEmptyEntries))
-        {
-            var ends = range.Split('-').Select(int.Parse).ToArray();
-            if (ends[0] < 1 || ends[^1] < ends[0] || ends[^1] > LastLesson)
-                throw line.Mistake($"lessons go from 1 to {LastLesson}");
-            lessons.UnionWith(Enumerable.Range(ends[0], ends[^1] - ends[0] + 1));
-        }
-        return lessons;
     }
 
     /// <param name="Lessons">Empty: for every lesson that has no lines of its own.</param>

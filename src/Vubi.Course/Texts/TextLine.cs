@@ -16,6 +16,20 @@ public sealed record TextLine(string File, int Number, string Text)
 
     public string[] Words => Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
+    /// <summary>Reads "7-12, 14".</summary>
+    public HashSet<int> Lessons(string text, int last)
+    {
+        var lessons = new HashSet<int>();
+        foreach (var range in text.Split(',', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var ends = range.Split('-').Select(int.Parse).ToArray();
+            if (ends[0] < 1 || ends[^1] < ends[0] || ends[^1] > last)
+                throw Mistake($"lessons go from 1 to {last}");
+            lessons.UnionWith(Enumerable.Range(ends[0], ends[^1] - ends[0] + 1));
+        }
+        return lessons;
+    }
+
     /// <summary>What a teacher who mistyped something gets to read.</summary>
     public ContentException Mistake(string what) => new($"{File}, line {Number}: {what}");
 

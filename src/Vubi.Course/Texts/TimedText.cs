@@ -9,7 +9,8 @@ namespace Vubi.Course.Texts;
 /// <param name="Listen">How it lights up in activity 1, where the child listens.</param>
 /// <param name="Repeat">The same in activity 2, where the child repeats it; null when it doesn't occur there.</param>
 /// <param name="Slider">Activity 3: a piece shows while the slider (0 to 1) stands above its number.</param>
-public sealed partial record TimedText(int Number, ReadingText Text, Timeline Listen, Timeline? Repeat, IReadOnlyList<double> Slider)
+/// <param name="Turn">Its place among the sliders: a lesson may play them in another order.</param>
+public sealed partial record TimedText(int Number, ReadingText Text, Timeline Listen, Timeline? Repeat, IReadOnlyList<double> Slider, int Turn)
 {
     /// <summary>The texts of one day for every lesson, each checked against its timing.</summary>
     /// <param name="day">2 for words, 3 for sentences.</param>
@@ -66,7 +67,8 @@ public sealed partial record TimedText(int Number, ReadingText Text, Timeline Li
                 Timeline(2),
                 timing.TryGetValue($"D{day}R3 {number}", out var slider)
                     ? ParseSlider(slider.Line, slider.Content, shape.Pieces)
-                    : throw form.Line.Mistake($"there is no D{day}R3 {number} for it")));
+                    : throw form.Line.Mistake($"there is no D{day}R3 {number} for it"),
+                slider.Line.Number));
         }
         return read;
     }

@@ -4,39 +4,40 @@ using System.Text.RegularExpressions;
 namespace Vubi.Course.Texts;
 
 /// <summary>When the letters of one word or sentence light up, and what happens around them: steps that run one after the other.</summary>
-public sealed partial record Timeline(IReadOnlyList<Step> Steps)
+public sealed partial record Timeline(IReadOnlyList<Beat> Beats)
 {
     /// <summary>Parses "a0 a1-2 b0-2 c0-2+sparkle/.5 out/0"; content/course/timing/README.md explains it.</summary>
     internal static Timeline Parse(TextLine line, string steps, int pieces) =>
-        new([.. steps.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(step => ParseStep(line, step, pieces))]);
+        new([.. steps.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(step => ParseBeat(line, step, pieces))]);
 
     /// <summary>A timeline that stands in the code, of any number of pieces.</summary>
     public static Timeline Of(string steps) => Parse(new TextLine("a timeline", 1, steps), steps, int.MaxValue);
 
-    /// <summary>From its start to its end, as far as it is told in seconds.</summary>
-    public double Seconds => Steps.Sum(step => step.Wait.Seconds);
+    /// <summary>The seconds from its start to its end, without the ends of lines that it waits for.</summary>
+    /// <param name="pause">The scene's own pause.</param>
+    public double Seconds(double pause = 1) => Beats.Sum(beat => beat.Hold.Lasts(pause));
 
-    static Step ParseStep(TextLine line, string text, int pieces)
+    static Beat ParseBeat(TextLine line, string text, int pieces)
     {
         var (actions, wait) = text.Split('/') switch
         {
-            [var only] => (only, new Wait(WaitFor.Seconds, 1)),
-            [var before, var after] => (before, ParseWait(line, after)),
+            [var only] => (only, new Hold(HoldFor.Seconds, 1)),
+            [var before, var after] => (before, ParseHold(line, after)),
             _ => throw line.Mistake($"\"{text}\" has more than one wait"),
         };
-        return new Step([.. actions.Split('+', StringSplitOptions.RemoveEmptyEntries).Select(action => ParseAction(line, action, pieces))], wait);
+        return new Beat([.. actions.Split('+', StringSplitOptions.RemoveEmptyEntries).Select(action => ParseAction(line, action, pieces))], wait);
     }
 
-    static Wait ParseWait(TextLine line, string text) => text switch
+    static Hold ParseHold(TextLine line, string text) => text switch
     {
-        "pause" => new Wait(WaitFor.Pause),
-        "clip" => new Wait(WaitFor.Clip),
-        "frame" => new Wait(WaitFor.Frame),
-        _ when double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) => new Wait(WaitFor.Seconds, seconds),
+        "pause" => new Hold(HoldFor.Pause),
+        "clip" => new Hold(HoldFor.Clip),
+        "frame" => new Hold(HoldFor.Frame),
+        _ when double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) => new Hold(HoldFor.Seconds, seconds),
         _ => throw line.Mistake($"there is no wait \"{text}\""),
     };
 
-    static StepAction ParseAction(TextLine line, string text, int pieces)
+    static BeatAction ParseAction(TextLine line, string text, int pieces)
     {
         if (!Colouring().IsMatch(text))
             return Enum.TryParse<Cue>(text, ignoreCase: true, out var cue) && !char.IsDigit(text[0])
@@ -51,7 +52,7 @@ public sealed partial record Timeline(IReadOnlyList<Step> Steps)
                 throw line.Mistake($"\"{text}\" lights pieces that the text has not: it has {pieces}, from 0");
             lit.AddRange(Enumerable.Range(ends[0], ends[^1] - ends[0] + 1));
         }
-        return new Light((Tint)(text[0] - 'a'), lit);
+        return new Glow((Tint)(text[0] - 'a'), lit);
     }
 
     [GeneratedRegex(@"^[abc]\d{1,3}(-\d{1,3})?(,\d{1,3}(-\d{1,3})?)*$")]
@@ -59,14 +60,14 @@ public sealed partial record Timeline(IReadOnlyList<Step> Steps)
 }
 
 /// <summary>Everything that happens in one frame, and the wait before the next step.</summary>
-public sealed record Step(IReadOnlyList<StepAction> Actions, Wait Wait);
+public sealed record Beat(IReadOnlyList<BeatAction> Actions, Hold Hold);
 
-public abstract record StepAction;
+public abstract record BeatAction;
 
 /// <summary>Gives pieces of the text a colour.</summary>
-public sealed record Light(Tint Tint, IReadOnlyList<int> Pieces) : StepAction;
+public sealed record Glow(Tint Tint, IReadOnlyList<int> Pieces) : BeatAction;
 
-public sealed record Perform(Cue Cue) : StepAction;
+public sealed record Perform(Cue Cue) : BeatAction;
 
 /// <summary>How the lit pieces are being read: colours a, b and c of the timing files.</summary>
 public enum Tint { Sound, Syllable, Fluent }
@@ -79,9 +80,13 @@ public enum Cue
     Out,
     /// <summary>The guide talks.</summary>
     Talk,
+    /// <summary>The guide talks slowly.</summary>
+    Slow,
     /// <summary>The guide lays a finger on his mouth: this letter says nothing.</summary>
     Hush,
     Cheer,
+    /// <summary>The guide cheers greatly.</summary>
+    Big,
     /// <summary>The guide faces the child.</summary>
     Front,
     /// <summary>The guide turns to the side.</summary>
@@ -94,10 +99,14 @@ public enum Cue
     Go,
 }
 
-/// <param name="Seconds">Only for <see cref="WaitFor.Seconds"/>.</param>
-public readonly record struct Wait(WaitFor For, double Seconds = 0);
+/// <param name="Seconds">Only for <see cref="HoldFor.Seconds"/>.</param>
+public readonly record struct Hold(HoldFor For, double Seconds = 0)
+{
+    /// <param name="pause">The scene's own pause.</param>
+    public double Lasts(double pause) => For == HoldFor.Pause ? pause : Seconds;
+}
 
-public enum WaitFor
+public enum HoldFor
 {
     Seconds,
     /// <summary>The scene's own pause.</summary>

@@ -168,8 +168,9 @@ public sealed class ObjectTable(Game game)
 
     public IEnumerable<SceneObject> FindAll(string name) => Active.Where(o => o.Name == name);
 
-    public T? Find<T>() where T : Component =>
-        Active.SelectMany(o => o.Components).OfType<T>().FirstOrDefault();
+    public T? Find<T>() where T : Component => FindAll<T>().FirstOrDefault();
+
+    public IEnumerable<T> FindAll<T>() where T : Component => Active.SelectMany(o => o.Components).OfType<T>();
 
     static IEnumerable<SceneObject> Below(SceneObject o) => o.Children.SelectMany(Below).Prepend(o);
 

@@ -17,7 +17,7 @@ public sealed class PathMover : Component
     public string Name { get; set; } = "";
 
     /// <summary>In the world.</summary>
-    public List<Waypoint> Waypoints { get; init; } = [];
+    public List<Waypoint> Waypoints { get; set; } = [];
 
     /// <summary>Units a second.</summary>
     public float Speed { get; set; } = 3;

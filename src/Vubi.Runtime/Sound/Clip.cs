@@ -6,6 +6,7 @@ public sealed class Clip
     readonly float[]? own;
     readonly Func<IEnumerable<ReadOnlyMemory<float>>>? read;
     readonly WeakReference<float[]> lastRead = new([]);
+    Task<float[]>? ahead;
 
     /// <summary>A silent clip, to be filled through <see cref="Data"/>.</summary>
     /// <param name="samples">For each channel.</param>
@@ -58,7 +59,15 @@ public sealed class Clip
     }
 
     /// <summary>The same part by part, for whoever needn't have a whole piece of music in memory. A part holds until the next is asked for.</summary>
-    public IEnumerable<ReadOnlyMemory<float>> Parts => own is not null ? [own] : read!();
+    public IEnumerable<ReadOnlyMemory<float>> Parts =>
+        own is not null ? [own] : Interlocked.Exchange(ref ahead, null) is { } done ? [done.Result] : read!();
+
+    /// <summary>Reads the samples on another thread and keeps them until it is played, so that one that takes long to read begins in time.</summary>
+    public void ReadAhead()
+    {
+        if (own is null)
+            ahead ??= Task.Run(() => Data);
+    }
 
     public override string ToString() => Name;
 }

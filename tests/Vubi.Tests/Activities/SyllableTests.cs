@@ -23,8 +23,8 @@ public class SyllableTests
     [InlineData("ha", "h a ha")]
     [InlineData("g", "g g")]
     public void A_syllable_lights_up_sound_by_sound(string syllable, string lit) =>
-        Assert.Equal(lit, string.Join(' ', SyllableKit.Lights(syllable).Steps.Select(step =>
-            string.Concat(((Light)step.Actions[0]).Pieces.Select(piece => syllable[piece])))));
+        Assert.Equal(lit, string.Join(' ', SyllableKit.Lights(syllable).Beats.Select(beat =>
+            string.Concat(((Glow)beat.Actions[0]).Pieces.Select(piece => syllable[piece])))));
 
     [Theory]
     [InlineData(7, 19)]

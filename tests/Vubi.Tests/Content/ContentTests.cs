@@ -1,3 +1,4 @@
+using Vubi.Course;
 using Vubi.Course.Shell;
 using Vubi.Course.Texts;
 using Vubi.Desktop.Pictures;

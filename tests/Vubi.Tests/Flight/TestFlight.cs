@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vubi.Course.Activities;
 using Vubi.Course;
 using Vubi.Course.Flight;
 using Vubi.Course.Stages.Flights;

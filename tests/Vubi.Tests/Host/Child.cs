@@ -2,6 +2,7 @@ using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Input;
+using Vubi.Runtime.Objects;
 
 namespace Vubi.Tests.Host;
 
@@ -43,13 +44,20 @@ public sealed class Child(TestGame game)
             game.Press(calling);
         else if (IsAsked())
         {
-            Read.Add(game.Game.Objects.Find<LetterRow>()!.Tiles.Where(tile => tile.Object.Get<Animator>().State == "Here").Aggregate("", (read, tile) => read + tile.letterValue.Value));
+            Read.Add(Written());
             game.Say(.6);
             game.PlayUntil(() => !IsAsked());
         }
         else
             Hold(game.Sees("Joystick") ? Way() : null);
     }
+
+    /// <summary>What stands there to be read: on the tiles, or on the board in view.</summary>
+    string Written() => game.Game.Objects.Find<LetterRow>() is { } row
+        ? string.Concat(row.Tiles.Where(tile => InView(tile.Object)).Select(tile => tile.letterValue.Value))
+        : game.Game.Objects.FindAll<ReadingBoard>().Single(board => InView(board.Object)).Letters.Value;
+
+    static bool InView(SceneObject o) => o.Get<Animator>().State is "Here" or "Hopping";
 
     /// <summary>The microphone shows.</summary>
     bool IsAsked() => game.Game.Objects.Find<AudioRepeater>()?.iconAnimator.State == "Speak";

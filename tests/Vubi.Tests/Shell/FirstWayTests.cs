@@ -1,3 +1,4 @@
+using Vubi.Course;
 using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
 using Vubi.Tests.Host;

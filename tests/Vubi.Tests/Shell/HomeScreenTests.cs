@@ -1,3 +1,4 @@
+using Vubi.Course;
 using System.Numerics;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;

@@ -1,3 +1,4 @@
+using Vubi.Course;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Physics;
 using Vubi.Tests.Host;

@@ -18,7 +18,28 @@ public class CourseTextsTests
         Assert.Equal("despacio", course.Chapters[0].Boxes[4].Breaths[1].Words[^1]);
     }
 
+    [Fact]
+    public void Sliders_have_an_order_of_their_own() =>
+        Assert.Equal([1, 3, 4, 2, 5], Content.Course.Words(7).OrderBy(word => word.Turn).Select(word => word.Number));
+
     [Theory]
+    [InlineData(1, 10, 4, 5)]
+    [InlineData(1, 11, 0, 4.6)]
+    [InlineData(2, 22, 4, 6.5)]
+    [InlineData(3, 28, 0, 3.6)]
+    public void A_lesson_has_letter_times_of_its_own(int day, int lesson, int syllable, double seconds) =>
+        Assert.Equal(seconds, Content.Course.LetterTimes.Of(day, lesson, syllable).Seconds(), .001);
+
+    [Fact]
+    public void A_narration_lasts_as_long_as_its_scene_pauses()
+    {
+        var timeline = Timeline.Of("a0/.5 talk/pause c0/.2 out/clip");
+        Assert.Equal((1.7, 1.2), (timeline.Seconds(), timeline.Seconds(pause: .5)));
+    }
+
+    [Theory]
+    [InlineData("timing/letters.txt", "D1R1 10:", "D1R1 ten:", "letters.txt, line 7: a line is an activity, its lessons")]
+    [InlineData("timing/letters.txt", "D1R1 10:", "D1R1 100:", "letters.txt, line 7: lessons go from 1 to 33")]
     [InlineData("letters.txt", "2 p pa pe pi po pu", "2 p pa pe pi po", "letters.txt, line 3: a lesson has its letters and five drill items")]
     [InlineData("words.txt", "1.2 a-mo", "1.1 a-mo", "words.txt, line 2: 1.1 stands twice")]
     [InlineData("words.txt", "1.2 a-mo", "1.9 a-mo", "words.txt has no 1.2")]

@@ -15,15 +15,15 @@ public class NarrationTests
         var narration = Narration.Mix(Narration.Script(word.Text, word.Listen), Content.Load);
 
         var (time, wait) = (0.0, 1.0);
-        foreach (var step in word.Listen.Steps)
+        foreach (var beat in word.Listen.Beats)
         {
             // Within a second the letters of one word follow each other.
-            if (wait >= 1 && step.Actions.OfType<Light>().Any())
+            if (wait >= 1 && beat.Actions.OfType<Glow>().Any())
             {
                 Assert.True(Loudness(narration, time, time + .15) > .01, $"silent at {time} s");
                 Assert.True(time == 0 || Loudness(narration, time - .1, time - .01) < .002, $"still talking at {time} s");
             }
-            wait = step.Wait.Seconds;
+            wait = beat.Hold.Seconds;
             time += wait;
         }
     }

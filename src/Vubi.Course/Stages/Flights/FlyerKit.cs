@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vubi.Course.Activities;
 using Vubi.Course.Flight;
 using Vubi.Course.Flight.Things;
 using Vubi.Course.LessonServices;

@@ -6,7 +6,7 @@ using Vubi.Runtime.Scenes;
 namespace Vubi.Runtime.Interface;
 
 /// <summary>Puts up the usual things of a screen in one line each. Places are pixels from the parent's own place, y up.</summary>
-public static class Building
+public static class InterfaceKit
 {
     const float IconOnButton = 1.15f;
 

@@ -1,11 +1,11 @@
-using Vubi.Course.Activities;
+using Vubi.Course.Flight;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Cameras;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Routines;
 using Vubi.Runtime.Sound;
 
-namespace Vubi.Course.Flight;
+namespace Vubi.Course.Activities;
 
 /// <summary>
 /// Directs a flight. All that is heard in it sounds through here: the runner asks for its sounds, and for other music while

@@ -1,9 +1,10 @@
+using Vubi.Course.Shell;
 using Vubi.Course.Stages;
 using Vubi.Course.Stages.Home;
 using Vubi.Runtime;
 using Vubi.Runtime.Scenes;
 
-namespace Vubi.Course.Shell;
+namespace Vubi.Course;
 
 /// <summary>Every scene of the course by name, and who builds it.</summary>
 public static class SceneList

@@ -1,0 +1,108 @@
+using Vubi.Course.LessonServices;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Cameras;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Paths;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Activities;
+
+/// <summary>The second activity of every day: a flight, and in its middle a book that the guide and the child read in turns.</summary>
+public abstract class BookDirector : FlightDirector
+{
+    public int Lesson;
+
+    /// <summary>Flies in and waits to be pressed.</summary>
+    public SceneObject Book = null!;
+
+    /// <summary>The microphone, and a star for each thing to read. The scene begins without them.</summary>
+    public SceneObject iconVoice = null!;
+    public StarRow progressBar = null!;
+
+    /// <summary>The party when all is read. Some lessons have none.</summary>
+    public SceneObject? zoom;
+
+    /// <summary>Sounds as the scene begins.</summary>
+    public Clip? Ire_magia;
+
+    /// <summary>What is said before the flight, at the book, after each thing that the child has read, and at the end.</summary>
+    public Clip[] parteInicial = [], book = [], aciertos = [], closing = [];
+
+    // ---- the script
+
+    /// <summary>Before the flight.</summary>
+    protected abstract Steps Introduce();
+
+    /// <summary>The child takes over.</summary>
+    protected virtual void Free() => LetFly();
+
+    /// <summary>He has come to the book's place.</summary>
+    protected abstract Steps TellOfBook();
+
+    protected virtual void ShowBook()
+    {
+        vubi.frontal();
+        Book.SetActive(true);
+    }
+
+    /// <summary>The book is open; the microphone is there.</summary>
+    protected abstract Steps Read();
+
+    protected void Celebrate()
+    {
+        Game.Instance<CameraRig>()!.OffsetX = 0;
+        zoom?.SetActive(true);
+    }
+
+    protected override void OnStart()
+    {
+        musicSource.Play();
+        musicSource2?.Play();
+        PlaySingleFx(Ire_magia);
+        ParteInicial();
+    }
+
+    public void ParteInicial() => Run(_ParteInicial());
+
+    Steps _ParteInicial()
+    {
+        if (!debug)
+            yield return Run(Introduce());
+        Free();
+    }
+
+    /// <summary>Called by the path at the book's place, where it waits.</summary>
+    public void PlayInteractive1Part1() => Run(_PlayInteractive1());
+
+    Steps _PlayInteractive1()
+    {
+        yield return Run(TellOfBook());
+        ShowBook();
+    }
+
+    /// <summary>Called by the book itself as soon as it is there.</summary>
+    public void ControlBookIn()
+    {
+        Book.Get<Animator>().Fire("In");
+        Book.Get<PathMover>().moveToPath = true;
+        Book.Get<PathMover>().StartMove();
+        Book.Get<Button>().Interactable = true;
+    }
+
+    /// <summary>Called by the book's button.</summary>
+    public void PlayInteractive1Part2()
+    {
+        Book.Get<Button>().Interactable = false;
+        Run(_PlayInteractive2());
+    }
+
+    Steps _PlayInteractive2()
+    {
+        iconVoice.SetActive(true);
+        yield return Run(Read());
+        vubi.frontal();
+        vubi.lateral();
+        FlyOn();
+    }
+}

@@ -1,0 +1,104 @@
+using Vubi.Course.LessonServices;
+using Vubi.Course.Shell;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Activities;
+
+/// <summary>
+/// The third activity of every day: the child reads alone, hears itself, and is praised. Then the day is done, and the map
+/// has a star more.
+/// </summary>
+public abstract class DayEndDirector : ActivityDirector
+{
+    public LevelManager levelmanager = null!;
+    public LessonScene Place;
+
+    /// <summary>Begins the child's turns.</summary>
+    public Button boton = null!;
+
+    /// <summary>A star for each thing to read, the microphone, and the star of the day. The scene begins without them.</summary>
+    public StarRow progressBar = null!;
+    public SceneObject iconVoice = null!, panelFinish = null!;
+
+    public Clip? estrella, terminarRound;
+    public Clip[] DialogoInicial = [], DialogoFinal = [], Aciertos = [];
+
+    // ---- what an activity, and a lesson in it, can do differently
+
+    protected virtual Steps Greet()
+    {
+        yield return Seconds(3);
+        yield return Tell(Pick(DialogoInicial, 0));
+    }
+
+    /// <summary>The first thing to read appears with the microphone.</summary>
+    protected abstract void ShowFirst();
+
+    /// <summary>All that the child reads.</summary>
+    protected abstract Steps Turns();
+
+    /// <summary>What was read last leaves.</summary>
+    protected abstract void ClearAway();
+
+    /// <summary>The guide cheers when the day's star appears.</summary>
+    protected virtual bool CheersAtStar => false;
+
+    protected virtual Steps Farewell()
+    {
+        progressBar.Object.Get<Animator>().Fire("Out");
+        vubi.frontal();
+        vubi.salida();
+        yield return Say(Pick(DialogoFinal, 2));
+    }
+
+    protected virtual void EndDay()
+    {
+        levelmanager.ASetLevel(Place.LevelAfterDay);
+        levelmanager.ALoadLevel(Place.Map);
+    }
+
+    // ---- the script
+
+    public void Dialogo_Inicial() => Run(_DialogoInicial());
+
+    Steps _DialogoInicial()
+    {
+        yield return Run(Greet());
+        vubi.frontal();
+        boton.Object.SetActive(true);
+        path.Resume();
+    }
+
+    public void Play()
+    {
+        boton.Interactable = false;
+        ShowFirst();
+        iconVoice.SetActive(true);
+        progressBar.Object.SetActive(true);
+        Run(_Play());
+    }
+
+    Steps _Play()
+    {
+        yield return Run(Turns());
+        ClearAway();
+        yield return Tell(Pick(DialogoFinal, 0));
+
+        PlaySingleFx(estrella);
+        panelFinish.SetActive(true);
+        progressBar.Object.Get<Animator>().Fire("Star");
+        if (CheersAtStar)
+        {
+            vubi.CelFuerte();
+            vubi.hablaRapido();
+        }
+        yield return Say(Pick(DialogoFinal, 1));
+        yield return Run(Farewell());
+
+        PlaySingleFx(terminarRound);
+        EndDay();
+    }
+}

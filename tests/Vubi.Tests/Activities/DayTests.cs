@@ -1,0 +1,57 @@
+using Vubi.Course;
+using Vubi.Course.Shell;
+using Vubi.Course.Texts;
+using Vubi.Tests.Host;
+
+namespace Vubi.Tests.Activities;
+
+/// <summary>A day of every lesson, from the map and back. Eleven lessons each, so that they are played side by side.</summary>
+public abstract class DayTests(int day, int first)
+{
+    public static TheoryData<int> Eleven => [.. Enumerable.Range(0, 11)];
+
+    [Theory]
+    [MemberData(nameof(Eleven))]
+    public void A_child_plays_the_day_and_gets_a_star(int later)
+    {
+        var lesson = first + later;
+        var (map, before) = ($"L{LessonScene.BookOf(lesson)}_Map", 9 * (lesson - 1) + 3 * (day - 1));
+        using var game = CourseGame.Open(map, before, lesson - 1);
+        var stars = Stars();
+        game.Press($"Lesson{lesson}");
+        game.Arrive($"L{lesson}D{day}R1");
+
+        var child = new Child(game);
+        Assert.Equal($"L{lesson}D{day}R2", child.PlayOn());
+        Assert.Equal($"L{lesson}D{day}R3", child.PlayOn());
+        Assert.Equal(ReadWithHim(lesson, game), child.Read);
+        child.Read.Clear();
+        Assert.Equal(map, child.PlayOn());
+        Assert.Equal(ReadAlone(lesson, game), child.Read);
+        Assert.Equal(stars + 1, Stars());
+        Assert.Equal(before + 3, game.Game.Preferences.Int("PlayerLevel"));
+
+        int Stars() => game.See("Map").Get<BookMap>().Stars[(lesson - 1) % 6].Count(star => star.Visible);
+    }
+
+    /// <summary>What a child reads at the book, after the guide.</summary>
+    protected abstract IEnumerable<string> ReadWithHim(int lesson, TestGame game);
+
+    /// <summary>What it reads at the end of the day.</summary>
+    protected virtual IEnumerable<string> ReadAlone(int lesson, TestGame game) => ReadWithHim(lesson, game);
+
+    protected static CourseTexts Texts(TestGame game) => CourseBook.Of(game.Game).Texts;
+}
+
+/// <summary>The syllables, as the plan of the lessons has them; a closing g stands alone, and nobody says wu.</summary>
+public abstract class FirstDayTests(int first) : DayTests(1, first)
+{
+    protected override IEnumerable<string> ReadWithHim(int lesson, TestGame game) =>
+        Texts(game).Letters(lesson).Items.Where(item => item != "wu").Select(item => item == "ag" ? "g" : item);
+}
+
+public class FirstDaysFrom1() : FirstDayTests(1);
+
+public class FirstDaysFrom12() : FirstDayTests(12);
+
+public class FirstDaysFrom23() : FirstDayTests(23);
