@@ -127,6 +127,14 @@ public abstract class ActivityDirector : Component
 
     // ---- words and sentences that light up
 
+    /// <summary>More frames a second while sentences light up, so that their short steps keep time with the voice.</summary>
+    protected void Hasten(int lesson) => Time.TargetFrameRate = lesson < 31 ? 90 : 120;
+
+    protected void Calm() => Time.TargetFrameRate = 60;
+
+    /// <summary>Also when the child leaves in the middle of a sentence.</summary>
+    protected override void OnDestroyed() => Calm();
+
     /// <summary>Lights a text up by its timeline, from the moment at which its recording starts.</summary>
     protected Steps Light(ILights board, Timeline timeline)
     {

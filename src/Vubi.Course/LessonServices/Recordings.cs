@@ -30,7 +30,14 @@ public static class Recordings
         var clip = new Clip(name, Narration.Length(all, recording => clips[recording].Samples, seconds), 1, Narration.SampleRate,
             () => [Narration.Mix(all, recording => clips[recording].Data, seconds)]);
         if (ahead)
-            clip.ReadAhead();
+            game.ReadAhead(clip);
         return clip;
+    }
+
+    /// <summary>Puts a long recording together while something else still sounds, so that it begins in time.</summary>
+    public static void ReadAhead(this Game game, Clip clip)
+    {
+        if (game.Voices.Heard)
+            clip.ReadAhead();
     }
 }

@@ -10,6 +10,9 @@ public sealed class Voices
     /// <summary>The sources that play or are paused.</summary>
     public IReadOnlyList<SoundSource> Sounding => sounding;
 
+    /// <summary>Somebody listens: what takes long to read is better read before it is needed.</summary>
+    public bool Heard { get; set; }
+
     /// <summary>Plays a clip once by itself: it rings on when whoever asked for it is gone.</summary>
     public void PlayOnce(Component maker, Clip clip, float volume = 1, MixerGroup? group = null)
     {
