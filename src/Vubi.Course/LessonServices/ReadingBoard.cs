@@ -6,22 +6,30 @@ using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.LessonServices;
 
-/// <summary>Shows a word or sentence whose letters light up one by one.</summary>
+/// <summary>Shows a word or sentence whose letters light up one by one. What is being said stands out large.</summary>
 public sealed class ReadingBoard : Component, ILights
 {
     /// <summary>Sounded alone, read as a syllable, read fluently.</summary>
     public static readonly Color[] Tints = [Color.Bytes(57, 218, 255), Color.Bytes(247, 0, 53), Color.Bytes(40, 41, 255)];
 
+    /// <summary>How much a letter grows while it is said, and in how many seconds.</summary>
+    const float Growth = .16f, GrowthSeconds = .12f;
+
     /// <summary>Which piece each character belongs to.</summary>
     readonly List<int> pieceOf = [];
     Color[] colors = [];
+    float[] sizes = [];
+    IReadOnlyList<int> said = [];
 
     public Text Letters = null!;
 
     /// <summary>Brings it in and out.</summary>
     public Animator Animator = null!;
 
-    protected override void OnCreated() => Letters.ColorOf = character => colors[pieceOf[character]];
+    protected override void OnCreated() => Letters.LookOf = character => Look(pieceOf[character]);
+
+    /// <summary>Lit letters have a rim in the colour of the others, so that the light ones can be read on paper, too.</summary>
+    LetterLook Look(int piece) => new(colors[piece], Letters.Color.WithAlpha(colors[piece] == Letters.Color ? 0 : colors[piece].A), sizes[piece]);
 
     /// <summary>Puts up a text, in the colour of the letters at rest.</summary>
     public void Show(ReadingText text)
@@ -36,6 +44,8 @@ public sealed class ReadingBoard : Component, ILights
                 Add(text.Pieces[piece].Letters, piece);
         }
         colors = [.. text.Pieces.Select(_ => Letters.Color)];
+        sizes = [.. text.Pieces.Select(_ => 1f)];
+        said = [];
         Letters.Value = written;
 
         void Add(string letters, int piece)
@@ -45,7 +55,11 @@ public sealed class ReadingBoard : Component, ILights
         }
     }
 
-    public void Light(Glow glow) => Paint(glow.Pieces, Tints[(int)glow.Tint]);
+    public void Light(Glow glow)
+    {
+        Paint(glow.Pieces, Tints[(int)glow.Tint]);
+        said = glow.Pieces;
+    }
 
     /// <summary>Pieces that the child hasn't found yet. They keep their room.</summary>
     public void Hide(IEnumerable<int> pieces) => Paint(pieces, Letters.Color.WithAlpha(0));
@@ -60,5 +74,17 @@ public sealed class ReadingBoard : Component, ILights
             colors[piece] = color;
     }
 
-    public void Paint(Color color) => Array.Fill(colors, color);
+    /// <summary>All of it, and nothing stands out any more.</summary>
+    public void Paint(Color color)
+    {
+        Array.Fill(colors, color);
+        said = [];
+    }
+
+    protected override void OnFrame()
+    {
+        var step = Growth * Time.Delta / GrowthSeconds;
+        for (var piece = 0; piece < sizes.Length; piece++)
+            sizes[piece] = said.Contains(piece) ? Math.Min(sizes[piece] + step, 1 + Growth) : Math.Max(sizes[piece] - step, 1);
+    }
 }

@@ -10,7 +10,7 @@ namespace Vubi.Course.Stages;
 public static class ReadingKit
 {
     /// <summary>Room around the letters, for the board's frame.</summary>
-    static readonly Vector2 Margin = new(150, 110);
+    static readonly Vector2 Margin = new(220, 150);
 
     /// <summary>Comes in with "In" and leaves with "Out". The text is as large as the board allows, up to <paramref name="letters"/>.</summary>
     public static ReadingBoard AddReadingBoard(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text, float letters = 300)
@@ -22,7 +22,7 @@ public static class ReadingKit
             {
                 moving.AddImage("Board", default, "kit/board", size);
                 var written = moving.AddText("Text", new(0, 6), size - Margin, "", letters);
-                written.Style = written.Style with { Bold = true };
+                written.Style = written.Style with { Bold = true, Apart = .075f, LineHeight = 1.15f };
                 board = o.Add(new ReadingBoard { Letters = written });
             });
             board.Animator = animator;

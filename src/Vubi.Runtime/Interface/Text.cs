@@ -17,8 +17,8 @@ public sealed class Text : Drawable
 
     public TextStyle Style { get; set; } = new(48);
 
-    /// <summary>A colour of its own for each character; null gives all the same.</summary>
-    public Func<int, Color>? ColorOf { get; set; }
+    /// <summary>A look of its own for each character; null gives all the same.</summary>
+    public Func<int, LetterLook>? LookOf { get; set; }
 
     public Rect Rect => field ??= Object.Get<Rect>();
 
@@ -36,12 +36,24 @@ public sealed class Text : Drawable
 
     protected internal override void Draw(DrawList list)
     {
-        var (left, top) = (-Rect.Size.X * Rect.Pivot.X, Rect.Size.Y * (1 - Rect.Pivot.Y));
+        // all rims first, so that none lies on its neighbour
+        if (LookOf is { } lookOf)
+            foreach (var glyph in Place())
+                Draw(list, glyph with { Picture = glyph.Rim }, lookOf(glyph.Index).Rim, lookOf(glyph.Index).Size);
         foreach (var glyph in Place())
         {
-            var corner = glyph.View.Translation;
-            list.AddPatch(glyph.Picture, ColorOf?.Invoke(glyph.Index) ?? Color, new Area(default, glyph.Picture.Size),
-                new Area(new(left + corner.X, top - corner.Y), glyph.Picture.Size * glyph.Scale), 0);
+            var look = LookOf?.Invoke(glyph.Index) ?? new(Color);
+            Draw(list, glyph, look.Color, look.Size);
         }
+    }
+
+    void Draw(DrawList list, PlacedGlyph glyph, Color color, float size)
+    {
+        if (size != 1)
+            glyph = glyph.Grown(size);
+        var (left, top) = (-Rect.Size.X * Rect.Pivot.X, Rect.Size.Y * (1 - Rect.Pivot.Y));
+        var corner = glyph.View.Translation;
+        list.AddPatch(glyph.Picture, color, new Area(default, glyph.Picture.Size),
+            new Area(new(left + corner.X, top - corner.Y), glyph.Picture.Size * glyph.Scale), 0);
     }
 }

@@ -23,4 +23,7 @@ sealed class Glyph
 
     public required Picture Plain { get; init; }
     public required Picture Bold { get; init; }
+
+    /// <summary>Lies under the bold letter and shows all around it.</summary>
+    public required Picture Rim { get; init; }
 }

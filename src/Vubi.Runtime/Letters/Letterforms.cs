@@ -15,6 +15,8 @@ public sealed partial class Letterforms
     /// <summary>A capital is higher than a small letter by so much, and so is its accent.</summary>
     const float CapitalRise = 50;
 
+    const float RimWidth = 6;
+
     const string Accents = "˙´¨~";
 
     readonly Dictionary<char, Glyph> glyphs = [];
@@ -145,6 +147,7 @@ public sealed partial class Letterforms
             Bare = bare,
             Plain = Show($"letters/{sign}", plainPen, strokes, least, most),
             Bold = Show($"letters/bold/{sign}", boldPen, strokes, least, most),
+            Rim = Show($"letters/rim/{sign}", boldPen + RimWidth * 2, strokes, least, most),
         });
 
     /// <summary>The picture's pivot is where the letter's room begins on its line.</summary>

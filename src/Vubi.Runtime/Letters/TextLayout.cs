@@ -49,6 +49,7 @@ public sealed class TextLayout(Letterforms letters)
         var wordMark = 0;
         var opensLine = false;
         Glyph? before = null;
+        var apart = style.Apart * (Letterforms.Above + Letterforms.Below);
         for (var i = 0; i <= text!.Length; i++)
         {
             var sign = i < text.Length ? text[i] : ' ';
@@ -60,7 +61,7 @@ public sealed class TextLayout(Letterforms letters)
                     opensLine = false;
                 }
                 opensLine |= sign == '\n';
-                x += letters[' '].Advance;
+                x += letters[' '].Advance + apart;
                 (wordMark, wordLeft, before) = (marks.Count, x, null);
                 continue;
             }
@@ -73,7 +74,7 @@ public sealed class TextLayout(Letterforms letters)
                 continue;
             }
             if (before != null)
-                x -= letters.Nearer(before, glyph);
+                x += apart - letters.Nearer(before, glyph);
             if (glyph.Strokes != "")
                 marks.Add(new Mark(i, glyph, new Vector2(x, 0)));
             x += glyph.Advance;
@@ -145,7 +146,7 @@ public sealed class TextLayout(Letterforms letters)
             for (var m = words[line.FirstWord].FirstMark; m < words[line.EndWord - 1].EndMark; m++)
             {
                 var (index, glyph, at) = marks[m];
-                placed.Add(new PlacedGlyph(index, style.Bold ? glyph.Bold : glyph.Plain, start + new Vector2(at.X, -at.Y) * scale, scale));
+                placed.Add(new PlacedGlyph(index, style.Bold ? glyph.Bold : glyph.Plain, glyph.Rim, start + new Vector2(at.X, -at.Y) * scale, scale));
             }
         }
     }

@@ -9,5 +9,6 @@ public enum Down { Top, Middle, Bottom }
 /// rises a fifth above it.
 /// </param>
 /// <param name="LineHeight">From line to line, in sizes.</param>
+/// <param name="Apart">How much further apart letters stand than in ordinary writing, in sizes.</param>
 public readonly record struct TextStyle(
-    float Size, Across Across = Across.Center, Down Down = Down.Middle, bool Bold = false, float LineHeight = 1.25f);
+    float Size, Across Across = Across.Center, Down Down = Down.Middle, bool Bold = false, float LineHeight = 1.25f, float Apart = 0);

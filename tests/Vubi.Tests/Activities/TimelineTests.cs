@@ -39,7 +39,7 @@ public class TimelineTests
         reader.Begin(board, Timeline.Of("a0 b0-1/.5 talk/pause c0-4+sparkle/0 out/0"));
 
         string Colours() => string.Concat(board.Letters.Value.Select((_, i) =>
-            "-abc"[1 + Array.IndexOf(ReadingBoard.Tints, board.Letters.ColorOf!(i))]));
+            "-abc"[1 + Array.IndexOf(ReadingBoard.Tints, board.Letters.LookOf!(i).Color)]));
         Assert.Equal("a--------", Colours());
         game.Play(1.1);
         Assert.Equal("bb-------", Colours());
