@@ -17,6 +17,9 @@ public sealed class GameProgram
     /// <summary>Makes the objects that the first scene would have made for all others, when another is opened at once.</summary>
     public Action<Game> MakeSurvivors { get; init; } = _ => { };
 
+    /// <summary>What a second start shows while the first game is still open.</summary>
+    public Action<Scene>? AlreadyOpen { get; init; }
+
     /// <summary>The host name of the web site about the game; without one, no button leads there.</summary>
     public string? WebSite { get; init; }
 
@@ -52,22 +55,30 @@ public sealed class GameProgram
         Task.Run(Rasterizer.WarmUp);
         var log = new Log();
         log.Written += Console.Error.WriteLine;
+        var data = switches.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Vubi");
+        using var own = OneGame.Take(data);
+        if (own is null)
+            log.Write($"Another game is open and keeps its memory in {data}: this one remembers nothing");
+        var (scenes, first) = own is null && AlreadyOpen is not null && !switches.IsTrial
+            ? (new Dictionary<string, Action<Scene>> { [nameof(AlreadyOpen)] = AlreadyOpen }, nameof(AlreadyOpen))
+            : (Scenes, switches.Scene ?? FirstScene);
         var game = new Game(new GameSetup
         {
             Log = log,
-            Scenes = Scenes,
+            Scenes = scenes,
             WebSite = WebSite,
             Content = content,
-            Data = switches.Data ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Vubi"),
+            Data = own is null ? null : data,
         });
         game.PageOpened += page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true })?.Dispose();
         if (switches.Scene is not null)
             MakeSurvivors(game);
         try
         {
-            game.Scenes.Load(switches.Scene ?? FirstScene);
+            game.Scenes.Load(first);
             using var window = new MainWindow(game, switches);
             window.Run();
+            own?.Dispose();
             return 0;
         }
         catch (NoSuitableGraphicsDeviceException e)

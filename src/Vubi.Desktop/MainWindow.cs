@@ -118,6 +118,13 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
     {
         if (shots.TryPeek(out var shot) && game.Time.RealNow >= shot.At)
             return;
+        // the child can't see where it flies
+        if (Screen.IsMinimized(Window.Handle))
+        {
+            speaker?.Pause();
+            SuppressDraw();
+            return;
+        }
         var seconds = 1.0 / game.Time.TargetFrameRate;
         pictures.Update();
         if (switches.Input is { } script)

@@ -1,5 +1,12 @@
 using Vubi.Course;
 using Vubi.Course.Shell;
+using Vubi.Course.Stages.Home;
 using Vubi.Desktop;
 
-return new GameProgram { Scenes = SceneList.All, FirstScene = SceneList.First, MakeSurvivors = SceneList.MakeSurvivors }.Run(args);
+return new GameProgram
+{
+    Scenes = SceneList.All,
+    FirstScene = SceneList.First,
+    MakeSurvivors = SceneList.MakeSurvivors,
+    AlreadyOpen = AlreadyOpenStage.Build,
+}.Run(args);

@@ -22,6 +22,9 @@ public sealed record Switches
     public string? Data { get; private init; }
     public double Fast { get; private init; } = 1;
 
+    /// <summary>Whoever asks for this works on the game, and may have it open several times.</summary>
+    public bool IsTrial => Scene is not null || Shot is not null || Input is not null;
+
     /// <summary>Throws an <see cref="ArgumentException"/> that says what is wrong.</summary>
     public static Switches Read(IReadOnlyList<string> args)
     {

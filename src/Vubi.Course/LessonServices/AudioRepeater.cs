@@ -33,6 +33,7 @@ public sealed class AudioRepeater : Component
     {
         yield return Wait.Seconds(1);
         iconAnimator.Fire(Listen);
+        Game.Microphone.Seek();
         if (Game.Microphone.Available)
             repeater.StartTalking();
         else

@@ -1,6 +1,5 @@
-using Microsoft.Xna.Framework.Audio;
 using Vubi.Runtime;
-using Device = Microsoft.Xna.Framework.Audio.Microphone;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Desktop.Devices;
 
@@ -11,80 +10,67 @@ public sealed class Ear
     const double LongestSilence = 5;
 
     readonly Game game;
-    readonly byte[] buffer = new byte[Runtime.Sound.Microphone.Frequency * 2];
-    readonly float[] samples = new float[Runtime.Sound.Microphone.Frequency];
-    Device? open;
+    readonly short[] heard = new short[Microphone.Frequency];
+    readonly float[] samples = new float[Microphone.Frequency];
+    nint open;
     double sinceHeard;
+    bool missed;
 
     public Ear(Game game)
     {
         this.game = game;
-        try
-        {
-            game.Microphone.Devices = [.. Device.All.OrderBy(d => d != Device.Default).Select(d => d.Name)];
-        }
-        catch (NoAudioHardwareException)
-        {
-            // no sound at all: no microphone either
-        }
-        if (!game.Microphone.Available)
+        game.Microphone.Sought += Look;
+        Look();
+    }
+
+    /// <summary>A microphone can be plugged in at any time.</summary>
+    void Look()
+    {
+        game.Microphone.Devices = OpenAl.Microphones();
+        if (!game.Microphone.Available && !missed)
             game.Log.Write("No microphone was found: the game goes on without hearing the child");
+        missed = !game.Microphone.Available;
     }
 
     /// <param name="seconds">Real time since the last call.</param>
     public void Listen(double seconds)
     {
-        try
+        if (game.Microphone is { Listening: true, Available: true } != (open != 0))
+            Switch();
+        if (open == 0)
+            return;
+        var count = OpenAl.Hear(open, heard);
+        sinceHeard = count > 0 ? 0 : sinceHeard + seconds;
+        if (count < 0 || sinceHeard > LongestSilence)
         {
-            if (game.Microphone is { Listening: true, Available: true } != open is not null)
-                Switch();
-            if (open is null)
-                return;
-            var count = Read(open);
-            game.Microphone.Hear(samples.AsSpan(0, count));
-            sinceHeard = count > 0 ? 0 : sinceHeard + seconds;
-            if (sinceHeard > LongestSilence)
-                throw new NoMicrophoneConnectedException("it delivers nothing");
+            Lose();
+            return;
         }
-        catch (NoMicrophoneConnectedException e)
-        {
-            open = null;
-            game.Microphone.Devices = [];
-            game.Log.Write($"The microphone is gone ({e.Message}): the game goes on without hearing the child");
-        }
+        for (var i = 0; i < count; i++)
+            samples[i] = heard[i] / 32768f;
+        game.Microphone.Hear(samples.AsSpan(0, count));
     }
 
     void Switch()
     {
-        if (open is not null)
+        if (open != 0)
         {
-            open.Stop();
-            open = null;
+            OpenAl.Close(open);
+            open = 0;
             return;
         }
-        var name = game.Microphone.Device ?? game.Microphone.Devices[0];
-        open = Device.All.FirstOrDefault(d => d.Name == name) ?? Device.All[0];
-        open.Start();
+        open = OpenAl.Open(game.Microphone.Device ?? game.Microphone.Devices[0], Microphone.Frequency, heard.Length);
         sinceHeard = 0;
+        if (open == 0)
+            Lose();
     }
 
-    int Read(Device device)
+    void Lose()
     {
-        // The device delivers only to those who wait for its event. But while somebody does, the framework asks it too,
-        // and an unplugged one would end the game there.
-        device.BufferReady += Nothing;
-        try
-        {
-            var count = device.GetData(buffer) / 2;
-            for (var i = 0; i < count; i++)
-                samples[i] = BitConverter.ToInt16(buffer, i * 2) / 32768f;
-            return count;
-        }
-        finally
-        {
-            device.BufferReady -= Nothing;
-        }
+        if (open != 0)
+            OpenAl.Close(open);
+        open = 0;
+        game.Microphone.Devices = [];
+        game.Log.Write("The microphone is gone: the game goes on without hearing the child");
     }
-
-    static void Nothing(object? sender, EventArgs e) { }
 }

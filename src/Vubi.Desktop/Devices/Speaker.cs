@@ -10,16 +10,23 @@ public sealed class Speaker
     /// <summary>The device can't sound more at a time.</summary>
     const int MostVoices = 200;
 
+    /// <summary>Seconds between two looks at whether the loudspeaker is still there.</summary>
+    const double LookEvery = 1;
+
     /// <summary>Bytes of sounds kept at hand although they are silent now.</summary>
     const long IdleBytes = 8 << 20;
 
     readonly Dictionary<SoundSource, Voice> voices = [];
     readonly Dictionary<Clip, LoadedClip> clips = [];
+    readonly Log log;
     readonly bool silent;
     long frame;
+    bool lost;
+    double sinceLook;
 
     public Speaker(Log log)
     {
+        this.log = log;
         try
         {
             SoundEffect.Initialize();
@@ -34,7 +41,7 @@ public sealed class Speaker
     /// <param name="seconds">Real time since the last call.</param>
     public void Follow(IReadOnlyList<SoundSource> sounding, double seconds)
     {
-        if (silent)
+        if (silent || !IsThere(seconds))
             return;
         frame++;
         for (var i = 0; i < sounding.Count && i < MostVoices; i++)
@@ -55,6 +62,41 @@ public sealed class Speaker
                 voices.Remove(source);
             }
         ForgetIdle();
+    }
+
+    /// <summary>The system's sound server can end and come back, and a headset can be unplugged: the game sounds on from where it is.</summary>
+    bool IsThere(double seconds)
+    {
+        sinceLook += seconds;
+        if (sinceLook < LookEvery)
+            return !lost;
+        sinceLook = 0;
+        if (!lost && !OpenAl.HasLoudspeaker)
+        {
+            lost = true;
+            log.Write("The loudspeaker is gone: the game goes on silently until there is one again");
+            EndAll();
+        }
+        else if (lost && OpenAl.FindLoudspeaker())
+        {
+            lost = false;
+            log.Write("There is a loudspeaker again");
+        }
+        return !lost;
+    }
+
+    void EndAll()
+    {
+        foreach (var voice in voices.Values)
+            voice.End();
+        voices.Clear();
+    }
+
+    /// <summary>Holds what sounds, until the game goes on.</summary>
+    public void Pause()
+    {
+        foreach (var voice in voices.Values)
+            voice.Pause();
     }
 
     void ForgetIdle()

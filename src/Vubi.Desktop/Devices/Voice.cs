@@ -57,6 +57,9 @@ sealed class Voice(SoundSource source)
         instance.Play();
     }
 
+    /// <summary>It goes on with the next <see cref="Follow"/>.</summary>
+    public void Pause() => instance?.Pause();
+
     public void End()
     {
         instance?.Dispose();

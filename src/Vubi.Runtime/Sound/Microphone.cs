@@ -14,6 +14,12 @@ public sealed class Microphone
     /// <summary>A device is there, and the child may be asked to speak.</summary>
     public bool Available => Devices.Count > 0;
 
+    /// <summary>The host's part: to say which devices there are now.</summary>
+    public event Action? Sought;
+
+    /// <summary>Has the host look for devices. The child's turn begins: somebody may have plugged one in since the last.</summary>
+    public void Seek() => Sought?.Invoke();
+
     public (int Least, int Most) FrequencyRange => (Frequency, Frequency);
 
     /// <summary>Somebody listens, so that the host must open the device.</summary>

@@ -18,7 +18,7 @@ public sealed class Preferences
     readonly Log log;
     readonly JsonObject values;
     Task writing = Task.CompletedTask;
-    bool changed, failing;
+    bool changed;
     double waited;
 
     /// <param name="path">Null keeps them in memory only.</param>
@@ -26,9 +26,12 @@ public sealed class Preferences
     {
         (this.path, this.log) = (path, log);
         values = (path is null ? null : SafeFile.Read(path, Parse, log)) ?? [];
-        // another damaged file would leave nothing to fall back on
-        changed = path is not null && values.Count > 0 && !File.Exists(path);
+        // so that a folder that can't be written is known before there is something to lose, and a damaged file is replaced
+        changed = path is not null;
     }
+
+    /// <summary>What is set now would be gone with the game: the disk is full, or the folder can't be written.</summary>
+    public bool Failing { get; private set; }
 
     static JsonObject Parse(string text)
     {
@@ -117,9 +120,9 @@ public sealed class Preferences
     void CheckLastWrite()
     {
         var problem = writing.Exception?.InnerException;
-        if (problem is not null && !failing)
+        if (problem is not null && !Failing)
             log.Error($"{path} can't be written: {problem.Message}");
-        failing = problem is not null;
-        changed |= failing;
+        Failing = problem is not null;
+        changed |= Failing;
     }
 }

@@ -33,6 +33,19 @@ public class RecorderTests
     }
 
     [Fact]
+    public void A_microphone_can_be_plugged_in_between_two_turns()
+    {
+        using var game = Begin();
+        game.Game.Microphone.Devices = [];
+        rec.BeginTalk();
+        game.PlayUntil(() => !rec.canRec);
+        game.Game.Microphone.Sought += () => game.Game.Microphone.Devices = ["new"];
+        rec.canRec = true;
+        rec.BeginTalk();
+        game.PlayUntil(() => game.Game.Microphone.Listening, 2);
+    }
+
+    [Fact]
     public void A_child_speaks_and_hears_itself()
     {
         using var game = Begin();

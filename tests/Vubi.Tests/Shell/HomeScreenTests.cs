@@ -39,6 +39,30 @@ public class HomeScreenTests
     }
 
     [Fact]
+    public void The_home_screen_says_when_nothing_can_be_saved()
+    {
+        var folder = Directory.CreateTempSubdirectory("vubi-home-").FullName;
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder, "preferences.json.new"));
+        using (var game = new TestGame(SceneList.All, data: folder))
+        {
+            game.ExpectError("can't be written");
+            game.Arrive("HomeScreen");
+            PlayUntilSign(true);
+            obstacle.Delete();
+            PlayUntilSign(false);
+            game.Game.Quit();
+
+            // the disk is asked on another thread, which takes real time
+            void PlayUntilSign(bool shown) => game.PlayUntil(() =>
+            {
+                Thread.Sleep(1);
+                return game.Sees("NotSaved") == shown;
+            }, limit: 600);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void Erasing_everything_takes_the_volumes_with_it()
     {
         using var game = CourseGame.Open("HomeScreen", ("MusicVolume", -30), ("Player1Name", "Ana"));

@@ -29,6 +29,14 @@ static class MenuCanvas
             canvas.AddRoundButton("Exit", new(860, -450), "stone", "exit", Small, menu.Exit);
             if (WebSite.Exists(scene.Game))
                 canvas.AddRoundButton("Web", new(700, -450), "stone", "web", Small, menu.Web);
+            canvas.Add(new SavingSign
+            {
+                Sign = canvas.Add("NotSaved", new(150, -470), sign =>
+                {
+                    sign.AddImage("Paper", default, "kit/panel", new(1120, 110)).Color = Kit.Coral;
+                    sign.AddText("Words", new(0, 4), new(1040, 80), "El progreso no se guarda: el disco está lleno o protegido.", 44);
+                }),
+            });
         });
 
     /// <summary>Tells grown-ups, at the first start, what they need to know.</summary>

@@ -1,0 +1,80 @@
+using System.Runtime.InteropServices;
+
+namespace Vubi.Desktop.Devices;
+
+/// <summary>What the framework's own sound library can do beyond what the framework offers: devices that come and go.</summary>
+static class OpenAl
+{
+    const string Library = "openal";
+    const int Connected = 0x313, CaptureDevices = 0x310, DefaultCaptureDevice = 0x311, CaptureSamples = 0x312, Mono16 = 0x1101;
+
+    [DllImport(Library)] static extern nint alcGetCurrentContext();
+    [DllImport(Library)] static extern nint alcGetContextsDevice(nint context);
+    [DllImport(Library)] static extern void alcGetIntegerv(nint device, int what, int count, out int value);
+    [DllImport(Library)] static extern nint alcGetString(nint device, int what);
+    [DllImport(Library)] static extern nint alcGetProcAddress(nint device, [MarshalAs(UnmanagedType.LPStr)] string name);
+    [DllImport(Library)] static extern nint alcCaptureOpenDevice([MarshalAs(UnmanagedType.LPUTF8Str)] string name, int frequency, int format, int samples);
+    [DllImport(Library)] static extern void alcCaptureStart(nint device);
+    [DllImport(Library)] static extern void alcCaptureSamples(nint device, short[] samples, int count);
+    [DllImport(Library)] static extern byte alcCaptureCloseDevice(nint device);
+
+    delegate byte Reopening(nint device, nint name, nint attributes);
+
+    static nint Loudspeaker => alcGetContextsDevice(alcGetCurrentContext());
+
+    static int Ask(nint device, int what)
+    {
+        alcGetIntegerv(device, what, 1, out var value);
+        return value;
+    }
+
+    // ---- the loudspeaker
+
+    /// <summary>False once the system's sound server has ended, or the device is unplugged.</summary>
+    public static bool HasLoudspeaker => Ask(Loudspeaker, Connected) != 0;
+
+    /// <summary>Goes on with the loudspeaker that is there now, with all that was loaded for the lost one.</summary>
+    public static bool FindLoudspeaker() =>
+        alcGetProcAddress(Loudspeaker, "alcReopenDeviceSOFT") is not 0 and var reopen
+        && Marshal.GetDelegateForFunctionPointer<Reopening>(reopen)(Loudspeaker, 0, 0) != 0;
+
+    // ---- microphones
+
+    /// <summary>The names of those that are there now, the system's own choice first.</summary>
+    public static string[] Microphones()
+    {
+        var found = new List<string>();
+        // one name after the other, and an empty one at the end
+        for (var at = alcGetString(0, CaptureDevices); at != 0 && Marshal.ReadByte(at) != 0; at++)
+        {
+            found.Add(Marshal.PtrToStringUTF8(at)!);
+            while (Marshal.ReadByte(at) != 0)
+                at++;
+        }
+        var preferred = Marshal.PtrToStringUTF8(alcGetString(0, DefaultCaptureDevice));
+        return [.. found.OrderBy(name => name != preferred)];
+    }
+
+    /// <summary>Opens a microphone and begins to listen; 0 if it can't be had.</summary>
+    /// <param name="samples">How many it keeps until they are fetched.</param>
+    public static nint Open(string microphone, int frequency, int samples)
+    {
+        var device = alcCaptureOpenDevice(microphone, frequency, Mono16, samples);
+        if (device != 0)
+            alcCaptureStart(device);
+        return device;
+    }
+
+    /// <summary>Fetches what was heard since the last time, and says how many samples that is; -1 once the microphone is gone.</summary>
+    public static int Hear(nint microphone, short[] samples)
+    {
+        if (Ask(microphone, Connected) == 0)
+            return -1;
+        var count = Math.Min(samples.Length, Ask(microphone, CaptureSamples));
+        if (count > 0)
+            alcCaptureSamples(microphone, samples, count);
+        return count;
+    }
+
+    public static void Close(nint microphone) => alcCaptureCloseDevice(microphone);
+}

@@ -1,0 +1,18 @@
+using System.Runtime.InteropServices;
+
+namespace Vubi.Desktop.Devices;
+
+/// <summary>What the framework's own window library knows beyond what the framework tells.</summary>
+static class Screen
+{
+    const string Library = "SDL2";
+    const uint Minimized = 0x40;
+
+    static Screen() => NativeLibrary.SetDllImportResolver(typeof(Screen).Assembly, static (name, assembly, path) => name != Library ? 0 : NativeLibrary.Load(
+        OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path));
+
+    [DllImport(Library)] static extern uint SDL_GetWindowFlags(nint window);
+
+    /// <summary>Nobody sees the window: it is only a name in the task bar.</summary>
+    public static bool IsMinimized(nint window) => (SDL_GetWindowFlags(window) & Minimized) != 0;
+}
