@@ -9,7 +9,6 @@ public static class Guide
 {
     const string Front = "front", Side = "side", Star = "star";
     static readonly string[] Views = [Front, Side, Star];
-    static readonly string[] Mouths = ["rest", "a", "o", "e", "m", "smile"];
 
     /// <summary>Puts the guide on an object. He looks well from 1 to 4 units high.</summary>
     public static Vubi AddGuide(this SceneObject o, float size = 1)
@@ -78,14 +77,11 @@ public static class Guide
     {
         var shapes = mouths.Split(' ');
         var length = shapes.Length * pace * 2;
-        var talk = Body(name, length, Front, loop: true).With(Face(Front, "rest", blink: length * .7f))
+        return Body(name, length, Front, loop: true).With(Face(Front, "rest", blink: length * .7f))
             .Turn("front/arm-left", Swing(liveliness * 4, length, -8)).Turn("front/arm-right", Swing(liveliness * 5, length, 12, .3f))
             .Turn("front/body", Swing(liveliness * .7f, length))
-            .Move("front/brows", y: Keys((0, 0), (length * .3f, .05f), (length * .6f, 0)));
-        foreach (var mouth in Mouths)
-            talk.Show("front/mouth-" + mouth,
-                [.. Enumerable.Range(0, shapes.Length * 2).Where(i => shapes[i % shapes.Length] == mouth).Select(i => (i * pace, (i + 1) * pace))]);
-        return talk;
+            .Move("front/brows", y: Keys((0, 0), (length * .3f, .05f), (length * .6f, 0)))
+            .Speak("front/", shapes, pace);
     }
 
     static Motion Hush() => Body("Calla", 4, Front, loop: true).With(Face(Front, "rest", blink: 3))
@@ -134,17 +130,6 @@ public static class Guide
         return body;
     }
 
-    static Motion Face(string view, string mouth, float blink = -1, bool happy = false, bool surprised = false)
-    {
-        var face = new Motion("", 0);
-        foreach (var shape in Mouths)
-            face.Show($"{view}/mouth-{shape}", shape == mouth);
-        (float, float)[] shut = blink < 0 ? [] : [(blink, blink + .13f)];
-        (float, float)[] open = blink < 0 ? [(0, 1e9f)] : [(0, blink), (blink + .13f, 1e9f)];
-        face.Show(view + "/eyes-happy", happy).Show(view + "/arm-hush", false).Show(view + "/arm-left");
-        if (happy)
-            return face.Hide(view + "/eyes").Hide(view + "/pupils").Hide(view + "/eyes-closed");
-        return face.Show(view + "/eyes", open).Show(view + "/pupils", open).Show(view + "/eyes-closed", shut)
-            .Scale(view + "/eyes", Still(surprised ? 1.15f : 1));
-    }
+    static Motion Face(string view, string mouth, float blink = -1, bool happy = false, bool surprised = false) =>
+        Expression.Face(view + "/", mouth, blink, happy, surprised).Show(view + "/arm-hush", false).Show(view + "/arm-left");
 }

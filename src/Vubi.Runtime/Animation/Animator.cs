@@ -47,13 +47,13 @@ public sealed class Animator : Component
             layer.Clear(trigger);
     }
 
-    /// <summary>Goes to a state at once, from its beginning.</summary>
-    public void Play(string state)
+    /// <summary>Goes to a state at once, from its beginning; the pose follows within the blend.</summary>
+    public void Play(string state, float blend = 0)
     {
         foreach (var layer in layers)
             if (layer.Has(state))
             {
-                layer.Enter(state, 0);
+                layer.Enter(state, blend);
                 layer.Advance(0);
             }
     }

@@ -74,34 +74,35 @@ static class Showcase
     {
         scene.AddStage(3);
         scene.Add("Vubi", new(-4.5f, -.4f), o => o.AddGuide(1.3f));
-        scene.Add("Vavoruv", new(-.3f, -2.9f), o => o.Figure("vavoruv/front", 1.5f));
-        scene.Add("Riri", new(3.6f, 1), o => o.Figure("riri/riri", 1.5f));
+        scene.Add("Vavoruv", new(-.3f, -2.9f), o => o.AddVavoruvPortrait(1.5f));
+        scene.Add("Riri", new(3.6f, 1), o => o.AddRiri(1.5f));
     }
 
-    static void VavoruvPage(Scene scene) =>
-        Grid(scene, 6, ["front mouth-rest", "front mouth-smile", "front mouth-a", "front mouth-o", "front mouth-e", "front eyes-happy mouth-a",
-            "side mouth-rest", "side mouth-smile", "side mouth-m", "side mouth-o", "side mouth-e", "side eyes-closed mouth-smile"],
-            (cell, state) => cell.Figure("vavoruv/" + state.Split(' ')[0], 1.3f, state.Split(' ')));
+    static void VavoruvPage(Scene scene) => Grid(scene, 5,
+        ["Idle_D", "Correr_D", "Saltar_D", "Aire_D", "Hablar_D", Vavoruv.Neutro, Vavoruv.Habla, Vavoruv.Alegre, Vavoruv.Triste, Vavoruv.Asombrado],
+        (cell, state) => scene.Add("Vavoruv", cell.Position / DrawList.PixelsPerUnit - new Vector2(0, 1.6f), o =>
+        {
+            if (state.EndsWith("_D"))
+                o.AddVavoruv(1.3f);
+            else
+                o.AddVavoruvPortrait(1.3f);
+            o.Add(new Again { State = state });
+        }));
 
-    static void RiriPage(Scene scene) =>
-        Grid(scene, 3, ["face-normal", "face-smile", "face-surprised", "face-looking", "face-smile lightning"],
-            (cell, state) => cell.Figure("riri/riri", 1.4f, state.Split(' ')));
+    static void RiriPage(Scene scene) => Grid(scene, 3, ["Normal", "Sonriendo", "Sorprendido", "Vista", "Rayo", Riri.Good],
+        (cell, state) => scene.Add("Riri", cell.Position / DrawList.PixelsPerUnit - new Vector2(0, .8f), o =>
+        {
+            o.AddRiri(1.4f);
+            o.Add(new Again { State = state });
+        }));
 
-    /// <param name="chosen">Parts that are shown in the place of their like: another mouth, other eyes.</param>
-    static void Figure(this SceneObject o, string file, float size, params string[] chosen) =>
+    static void Figure(this SceneObject o, string file, float size) =>
         o.Add("Figure", figure =>
         {
             if (o.StandsOnCanvas && o.Game.Pictures[file] is var whole)
                 figure.LocalPosition = new Vector2(whole.Pivot.X - whole.Size.X / 2, whole.Size.Y / 2 - whole.Pivot.Y) * size;
             figure.LocalScale = new(size);
             figure.AddFigure(file);
-            foreach (var part in figure.AllBelow<Sprite>())
-                if (chosen.Contains(part.Object.Name))
-                    part.Visible = true;
-                else if (chosen.Any(name => Kind(name) == Kind(part.Object.Name)) || part.Object.Name == "pupils" && chosen.Any(name => Kind(name) == "eyes"))
-                    part.Visible = false;
-
-            static string Kind(string name) => name.Split('-')[0];
         });
 
     // ---- the kit
