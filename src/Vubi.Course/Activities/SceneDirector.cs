@@ -29,7 +29,12 @@ public abstract class SceneDirector : Component
 
     public void PlaySingleFx(Clip? clip) => efxSource.Play(clip);
 
-    public virtual void PlaySingleVoice(Clip? clip) => voiceSource.Play(clip);
+    public virtual void PlaySingleVoice(Clip? clip)
+    {
+        // an exclamation may have changed it
+        voiceSource.Pitch = 1;
+        voiceSource.Play(clip);
+    }
 
     public void PlaySingleJingle(Clip? clip) => jingleSource?.Play(clip);
 

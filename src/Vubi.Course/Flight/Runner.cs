@@ -20,8 +20,8 @@ public sealed class Runner : Component
     /// <summary>The flyer's own name and tag, by which others know him.</summary>
     public const string Player = "Player";
 
-    /// <summary>What the course's things are tagged with: a spark, a zone of praise, whatever he bumps into.</summary>
-    public const string Spark = "Ire", Praise = "Fel", House = "HouseCollider";
+    /// <summary>What the course's things are tagged with: a spark, a zone of praise, a car that he greets, whatever he bumps into.</summary>
+    public const string Spark = "Ire", Praise = "Fel", Car = "Car", House = "HouseCollider";
 
     /// <summary>Makes him small for the flight; fired on the flyer's own animator.</summary>
     public const string Small = "Pequeño";
@@ -138,6 +138,8 @@ public sealed class Runner : Component
         }
         else if (other.Tag == Praise)
             SayNext(SoundManager.ListaAciertosVuelos);
+        else if (other.Tag == Car)
+            SayNext(SoundManager.Carros);
     }
 
     /// <summary>Turns to the child when he comes to the book, or says goodbye on the way out.</summary>

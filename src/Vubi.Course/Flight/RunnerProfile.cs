@@ -23,7 +23,7 @@ public readonly record struct RunnerProfile(int Lesson, int Day)
 
     // ---- bumps
 
-    /// <summary>From then on he flies that fast by himself.</summary>
+    /// <summary>How fast he flies by himself, until a power changes it and again after each bump.</summary>
     public float BumpSpeed => Scene == (17, 1) ? 6 : 3;
 
     public bool LogsCollisions => Scene == (17, 1);
@@ -35,33 +35,42 @@ public readonly record struct RunnerProfile(int Lesson, int Day)
     /// <summary>Sparks fill a bar.</summary>
     public bool Bar => Lesson >= 19;
 
-    public bool StarPickup => Lesson is >= 7 and <= 24 || Lesson >= 31 && !Cars;
+    public bool StarPickup => Lesson is >= 7 and <= 24 || Lesson >= 31 && Cars == 0;
 
     public bool FirePickup => Lesson >= 13 && StarPickup;
 
     public bool MagnetPickup => Lesson >= 19 && StarPickup;
+
+    /// <summary>After the first magnet its bar grants stars alone.</summary>
+    public bool OnlyStars => Cars > 0;
 
     /// <summary>How fast he flies by himself once a power is over.</summary>
     public float SpeedAfterPower => Bar ? 3 : 6;
 
     public float StarSpeed => Scene is (8, 3) or (9, 3) ? 12 : 10.5f;
 
-    /// <summary>How long he is a star, apart from the bar's part in it.</summary>
+    /// <summary>How long he is a star. Where there is a bar, its icon and the music take a moment more.</summary>
     public float StarSeconds =>
         Bar || Lesson >= 13 && Day == 3 || Scene is (8, 1) or (8, 3) or (9, 2) or (9, 3) or (10, 2) or (10, 3) or (12, 3) ? 10 : 8;
 
-    /// <summary>How long houses let him through after that.</summary>
+    /// <summary>How many seconds more houses let him through when he isn't a star any longer.</summary>
     public float StarTail => !Bar || Lesson is >= 25 and <= 30 || Day == 1 && Lesson is 19 or 24 or >= 31 ? 1 : .2f;
 
-    /// <summary>The star's sparkles end with it; else they end when they end.</summary>
+    /// <summary>The star's sparkles are stopped when he isn't one any longer; else they run out by themselves.</summary>
     public bool StarEndsSparkles => Lesson is >= 25 and <= 30 || Scene is (19, 1) or (23, 3);
 
-    /// <summary>Waits a moment between the end of one music and the beginning of the other.</summary>
+    /// <summary>A power's music begins a moment after the country's music has begun to fade.</summary>
     public bool LateMusic => Scene == (28, 1);
 
-    public bool LogsPowers => Lesson is >= 25 and <= 30 && Scene != (26, 1) || Cars;
+    public bool LogsPowers => Lesson is >= 25 and <= 30 && Scene != (26, 1) || Cars > 0;
 
-    /// <summary>What becomes of the music when all powers are ended on the way to the book.</summary>
+    /// <summary>The country's music is silent while a power's music plays.</summary>
+    public bool DucksMusic => Scene is not ((32, 1) or (32, 2) or (33, 1));
+
+    /// <summary>How many seconds a power's music takes to go.</summary>
+    public float PowerMusicFade => Lesson <= 24 ? 5 : 1;
+
+    /// <summary>On the way to the book all powers end. Their music ends with them; the country's music comes back.</summary>
     public bool StopsPowerMusic => Scene != (33, 2);
 
     public bool BringsMusicBack => Lesson <= 30;
@@ -76,10 +85,14 @@ public readonly record struct RunnerProfile(int Lesson, int Day)
         _ => RiriZones.Kind.None,
     };
 
-    /// <summary>Dragons come out of spawners that the flyer switches on and off as he passes.</summary>
+    /// <summary>Dragons fly against him.</summary>
     public bool Dragons => Lesson == 26;
 
-    public bool Cars => Scene == (31, 1);
+    /// <summary>The first of them come when he has flown for a while.</summary>
+    public bool LateDragons => Scene == (26, 3);
+
+    /// <summary>How many cars drive along with him for a while.</summary>
+    public int Cars => Scene == (31, 1) ? 4 : 0;
 
     /// <summary>He leaves the book as a star that the scene itself makes of him.</summary>
     public bool SceneStar => Scene == (24, 3);

@@ -10,12 +10,12 @@ public sealed class StarPower : Component
 {
     public const string Pickup = "PowerUpStar";
 
-    /// <summary>Between the bar's icon and its music.</summary>
+    /// <summary>Seconds from the star's icon in the bar to the star's music.</summary>
     const float Moment = .1f;
 
     public Runner runner = null!;
 
-    /// <summary>The bar's part in it, from lesson 19 on.</summary>
+    /// <summary>The bar of magic, which shows the star while it lasts. It is there from lesson 19 on.</summary>
     public PowerBar? bar;
 
     public ParticleSystem PowerUpStars = null!;

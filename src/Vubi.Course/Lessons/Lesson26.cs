@@ -1,7 +1,6 @@
 using Vubi.Course.Activities;
-using Vubi.Course.Flight.Things;
+using Vubi.Course.Flight;
 using Vubi.Runtime.Animation;
-using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Lessons;
 
@@ -20,16 +19,10 @@ public sealed class SoundManagerL26D1R2 : PracticeDirector
     /// <summary>All syllables on one board.</summary>
     public Animator Silabas = null!;
 
-    /// <summary>Sends the dragons of the way behind the book.</summary>
-    public SceneObject SpawnPoint3 = null!;
-
-    /// <summary>What stands on the way to the book.</summary>
-    public SceneObject parte1 = null!;
-
     /// <summary>He has much to tell about these syllables, and flies on afterwards.</summary>
     protected override Steps Close()
     {
-        SpawnPoint3.Get<InstantiateSpawnPoint>().Enabled = true;
+        Game.Instance<Dragons>()!.ComeToBook();
         Leave();
         yield return Seconds(letters[^1].Length);
         vubi.hablaRapido();
@@ -40,16 +33,6 @@ public sealed class SoundManagerL26D1R2 : PracticeDirector
         Silabas.Fire("Out");
         Celebrate();
         yield return Seconds(4.2);
-    }
-
-    /// <summary>Clears the way to the book, once it can't be seen any more, and all dragons that are about.</summary>
-    public void destroyParte1()
-    {
-        parte1.Destroy();
-        foreach (var color in (string[])["Verde", "Purpura", "Rojo", "Naranja"])
-            foreach (var dragon in (string[])[$"Dragon{color}(Clone)", $"Dragon{color}2(Clone)"])
-                foreach (var found in Game.Objects.FindAll(dragon).ToList())
-                    found.Destroy();
     }
 }
 

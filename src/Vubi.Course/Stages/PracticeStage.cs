@@ -57,10 +57,8 @@ public static class PracticeStage
                 if (first.tutorial_Video)
                     canvas.AddTutorials(2, 3);
                 break;
-            case SoundManagerL26D1R2 dragons:
-                (dragons.parte1, dragons.SpawnPoint3) = (flight.Course, flight.Dragons!.SpawnPoint3);
-                flight.AtBook += dragons.destroyParte1;
-                dragons.Silabas = canvas.AddSyllableBoard(Pages, syllables);
+            case SoundManagerL26D1R2 ch:
+                ch.Silabas = canvas.AddSyllableBoard(Pages, syllables);
                 break;
         }
     }

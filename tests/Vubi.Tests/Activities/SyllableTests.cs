@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.Flight;
 using Vubi.Course.Flight.Things;
 using Vubi.Course.Lessons;
 using Vubi.Course.Stages;
@@ -99,8 +100,9 @@ public class SyllableTests
         using var game = CourseGame.Open("L26D1R2", 225, 25);
         var director = game.Game.Objects.Find<SoundManagerL26D1R2>()!;
         director.debug = true;
+        var dragons = game.Game.Instance<Dragons>()!;
         director.PlayInteractive1Part2();
-        game.PlayUntil(() => director.SpawnPoint3.Get<InstantiateSpawnPoint>().Enabled, 60);
+        game.PlayUntil(() => dragons.SpawnPoint3.Get<InstantiateSpawnPoint>().Enabled, 60);
         var begin = game.Game.Time.Now;
         game.PlayUntil(() => director.Silabas.State == "Reading");
         Assert.Equal(3 + 12, game.Game.Time.Now - begin, 0.1);
@@ -112,7 +114,7 @@ public class SyllableTests
 
         bool SeesDragons() => Array.Exists(["Verde", "Purpura", "Rojo", "Naranja"], color => game.Sees($"Dragon{color}(Clone)"));
         game.PlayUntil(SeesDragons, 4);
-        director.destroyParte1();
+        dragons.destroyParte1();
         game.PlayFrame();
         Assert.False(SeesDragons());
         Assert.False(game.Sees("Course"));

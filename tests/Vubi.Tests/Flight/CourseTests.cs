@@ -9,30 +9,35 @@ public class CourseTests
 {
     public enum Child { LetsHimFly, FollowsTheSparks, HoldsUp, HoldsDown }
 
-    /// <summary>The flights of every lesson lead to the book, whatever the child does; each of their days has one of these children.</summary>
+    /// <summary>Every flight leads to the book, whatever the child does. Those that steer against houses have a day of each lesson.</summary>
     [Theory]
-    [InlineData(Child.LetsHimFly, 60)]
-    [InlineData(Child.FollowsTheSparks, 60)]
-    [InlineData(Child.HoldsUp, 110)]
-    [InlineData(Child.HoldsDown, 110)]
+    [InlineData(Child.LetsHimFly, 70)]
+    [InlineData(Child.FollowsTheSparks, 70)]
+    [InlineData(Child.HoldsUp, 120)]
+    [InlineData(Child.HoldsDown, 120)]
     public void Every_child_reaches_the_book(Child child, double longest) =>
-        Parallel.ForEach(Enumerable.Range(1, 33), lesson =>
+        Parallel.ForEach(LessonScene.All.Where(scene => scene.Activity == 2), scene =>
         {
-            var day = (lesson + (int)child) % 3 + 1;
-            var course = FlightCourse.Of(new LessonScene(lesson, day, 2));
+            var (lesson, day) = (scene.Lesson, scene.Day);
+            var steersAgainst = child is Child.HoldsUp or Child.HoldsDown;
+            if (steersAgainst && day != (lesson + (int)child) % 3 + 1)
+                return;
+            var course = FlightCourse.Of(scene);
             using var played = new TestFlight(lesson, day, course.Length, [.. course.Things]);
             var arrived = false;
             played.Stage.AtBook += () => arrived = true;
-            var input = played.Game.Game.Input;
-            if (child is Child.HoldsUp or Child.HoldsDown)
-                input.KeyDown(child == Child.HoldsUp ? Key.Up : Key.Down);
+            if (steersAgainst)
+                played.Game.Game.Input.KeyDown(child == Child.HoldsUp ? Key.Up : Key.Down);
             var sparks = new Queue<Vector2>(course.Things.Where(t => t.What == Thing.Spark).Select(t => t.At).OrderBy(at => at.X));
             while (!arrived)
             {
                 if (child == Child.FollowsTheSparks)
+                {
                     Follow(played, sparks);
+                    Assert.False(played.Bumps, $"{scene}: the sparks lead into something at {played.Flyer.Position}");
+                }
                 played.Game.PlayFrame();
-                Assert.True(played.Seconds < longest, $"L{lesson}D{day}: after {longest} s at {played.Flyer.Position.X:0} of {course.Length:0}");
+                Assert.True(played.Seconds < longest, $"{scene}: after {longest} s at {played.Flyer.Position.X:0} of {course.Length:0}");
             }
             Assert.InRange(played.Seconds, 25, longest);
 
@@ -44,15 +49,17 @@ public class CourseTests
             Assert.InRange(played.Flyer.Position.X - played.Camera.Object.Position.X, 10, 20);
         });
 
-    /// <summary>A child of four flies on for the next ring.</summary>
+    /// <summary>A child of four flies on for the next ring, and hears each praise and each greeting of a car to its end.</summary>
     [Fact]
-    public void Praise_is_never_far()
+    public void Praise_is_never_far_and_never_cut_off()
     {
         foreach (var scene in LessonScene.All.Where(scene => scene.Activity == 2))
         {
             var course = FlightCourse.Of(scene);
-            var rings = course.Things.Where(t => t.What == Thing.Ring).Select(t => t.At.X).Prepend(0).Append(course.Length).Order().ToList();
-            var longest = rings.Zip(rings.Skip(1), (one, next) => next - one).Max();
+            var heard = course.Things.Where(t => t.What is Thing.Ring or Thing.Car).Select(t => t.At.X).Order().ToList();
+            var apart = heard.Zip(heard.Skip(1), (one, next) => next - one).ToList();
+            Assert.True(apart.Min() >= 9, $"{scene.Name}: {apart.Min()}");
+            var longest = apart.Append(heard[0]).Append(course.Length - heard[^1]).Max();
             Assert.True(longest < (scene.Name == "L17D1R2" ? 65 : 45), $"{scene.Name}: {longest}");
         }
     }

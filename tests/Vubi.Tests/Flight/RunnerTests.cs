@@ -82,6 +82,19 @@ public class RunnerTests
         Assert.InRange(flight.Flyer.Position.X - from, 3.5, 4.5);
     }
 
+    [Fact]
+    public void Only_the_exclamation_at_a_bump_is_higher_than_his_voice()
+    {
+        using var flight = new TestFlight(1);
+        var director = flight.SoundManager;
+        director.ListaAciertosVuelos = [new Clip("praise", 44100)];
+        director.lowPitchRange = director.highPitchRange = 1.05f;
+        flight.Bump();
+        Assert.Equal(1.05f, director.voiceSource.Pitch);
+        flight.Meet(Runner.Praise);
+        Assert.Equal(1, director.voiceSource.Pitch);
+    }
+
     /// <summary>Its list of lines comes to an end: then he says no more, and the flight goes on.</summary>
     [Fact]
     public void Praise_comes_in_its_order_and_cars_take_their_turn_in_it()
@@ -96,7 +109,7 @@ public class RunnerTests
             return TestFlight.NameOf(flight.SoundManager.voiceSource);
         }
         Assert.Equal(["praise0", "praise1", "car2", "praise3", "", ""],
-            ((string[])[Runner.Praise, Runner.Praise, CarZones.Car, Runner.Praise, CarZones.Car, Runner.Praise]).Select(Meet));
+            ((string[])[Runner.Praise, Runner.Praise, Runner.Car, Runner.Praise, Runner.Car, Runner.Praise]).Select(Meet));
     }
 
     /// <summary>The checkpoints' tags follow the lesson and day; others mean nothing.</summary>

@@ -41,6 +41,10 @@ sealed class TestFlight : IDisposable
     public SceneObject Flyer => Runner.Object;
     public ProgressBar Bar => Game.Game.Instance<ProgressBar>()!;
     public CameraRig Camera => Stage.Camera;
+
+    /// <summary>He has bumped into something and says so.</summary>
+    public bool Bumps => SoundManager.voiceSource is { Playing: true, Clip: { } said } && Runner.Colision.Contains(said);
+
     public double Seconds => Game.Game.Time.Now - start;
 
     public void Play(double seconds) => Game.Play(seconds);

@@ -1,4 +1,5 @@
 using Vubi.Course.Flight;
+using static Vubi.Course.Stages.Flights.Stretch;
 
 namespace Vubi.Course.Stages.Flights;
 
@@ -18,7 +19,7 @@ public enum Stretch
     Magnet,
 }
 
-/// <summary>How the flights of a lesson are.</summary>
+/// <summary>How a flight's course is.</summary>
 /// <param name="Way">The stretches and their lengths in units. Between powers he flies 3 a second, as a star 10.</param>
 /// <param name="Bend">From one bend of the way to the next.</param>
 /// <param name="Room">Above and below the way.</param>
@@ -26,45 +27,64 @@ public enum Stretch
 /// <param name="Figures">What stands at the bends of a village, beside rings. The first comes first in the book.</param>
 public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend, float Room, float Swing, Figure[] Figures)
 {
-    /// <summary>What the first lesson of a book knows already; each of the next adds a figure.</summary>
+    /// <summary>What the first lesson of a book knows on its first day; each of the next lessons and days adds a figure.</summary>
     const int FirstFigures = 3;
 
-    /// <summary>A book begins gently, and each of its lessons has something new.</summary>
+    /// <summary>The usual speed between powers.</summary>
+    const float Pace = 3;
+
+    /// <summary>A book begins gently, and each of its lessons and days has something new.</summary>
     public static CourseRules Of(LessonScene scene)
     {
         var place = (scene.Lesson - 1) % 6;
         var profile = new RunnerProfile(scene.Lesson, scene.Day);
-        // as far as he flies as a star, and a little more
-        var rules = OfBook(scene.Book, profile.StarSpeed * (profile.StarSeconds + 1));
+        var rules = OfBook(scene.Book);
         rules = rules with
         {
+            Way = WayOf(scene, profile),
             Swing = rules.Swing + .06f * place,
             Room = rules.Room - .03f * place,
-            Figures = rules.Figures[..Math.Min(FirstFigures + place, rules.Figures.Length)],
+            Figures = rules.Figures[..Math.Min(FirstFigures + place + scene.Day - 1, rules.Figures.Length)],
         };
-        return (scene.Lesson, scene.Day) switch
+        // dragons come in above and below
+        if (profile.Dragons)
+            rules = rules with { Swing = 1.2f, Figures = [.. rules.Figures.Where(figure => figure != Figure.Flower)] };
+        // where he flies faster, everything has more room
+        return profile.BumpSpeed == Pace ? rules : rules with
         {
-            // he is twice as fast here
-            (17, 1) => rules with { Bend = 8.5f, Way = [.. rules.Way.Select(part => part.What == Stretch.Star ? part : (part.What, part.Length * 1.5f))] },
-            // no powers lie in this way
-            (31, 1) => rules with { Way = OfBook(5, 0).Way },
-            _ => rules,
+            Bend = rules.Bend * 1.55f,
+            Way = [.. rules.Way.Select(part => part.What == Star ? part : (part.What, part.Length * 1.5f))],
         };
     }
 
-    static CourseRules OfBook(int book, float star) => book switch
+    static CourseRules OfBook(int book) => book switch
     {
-        1 => new([(Stretch.Village, 134)], 5.5f, 2.1f, 1.6f,
-            [Figure.Below, Figure.Flower, Figure.Above, Figure.Between, Figure.Cloud, Figure.Gate]),
-        2 => new([(Stretch.Village, 48), (Stretch.Star, star), (Stretch.Village, 70)], 5.5f, 2, 1.8f,
-            [Figure.Above, Figure.Gate, Figure.Below, Figure.Flower, Figure.Between, Figure.Cloud, Figure.Drift]),
-        3 => new([(Stretch.Village, 36), (Stretch.Rocks, 36), (Stretch.Village, 36), (Stretch.Star, star), (Stretch.Village, 48)], 5.5f, 1.95f, 2,
-            [Figure.Below, Figure.Cloud, Figure.Above, Figure.Flower, Figure.Between, Figure.Gate, Figure.Drift]),
-        4 => new([(Stretch.Village, 30), (Stretch.Magnet, 36), (Stretch.Rocks, 36), (Stretch.Star, star), (Stretch.Village, 36)], 5.5f, 1.9f, 2.1f,
-            [Figure.Between, Figure.Lamp, Figure.Below, Figure.Flower, Figure.Cloud, Figure.Above, Figure.Gate, Figure.Drift]),
-        5 => new([(Stretch.Village, 226)], 5.5f, 1.9f, 2.2f,
-            [Figure.Between, Figure.Drift, Figure.Above, Figure.Flower, Figure.Gate, Figure.Below, Figure.Cloud, Figure.Lamp]),
-        _ => new([(Stretch.Village, 30), (Stretch.Magnet, 36), (Stretch.Rocks, 36), (Stretch.Star, star), (Stretch.Village, 36)], 5.5f, 1.85f, 2.2f,
-            [Figure.Lamp, Figure.Between, Figure.Drift, Figure.Gate, Figure.Flower]),
+        1 => new([], 5.5f, 2.1f, 1.6f, [Figure.Below, Figure.Flower, Figure.Above, Figure.Between, Figure.Cloud, Figure.Gate]),
+        2 => new([], 5.5f, 2, 1.8f, [Figure.Above, Figure.Gate, Figure.Below, Figure.Flower, Figure.Between, Figure.Cloud, Figure.Drift]),
+        3 => new([], 5.5f, 1.95f, 2, [Figure.Below, Figure.Cloud, Figure.Above, Figure.Flower, Figure.Between, Figure.Gate, Figure.Drift]),
+        4 => new([], 5.5f, 1.9f, 2.1f, [Figure.Between, Figure.Lamp, Figure.Below, Figure.Flower, Figure.Cloud, Figure.Above, Figure.Gate, Figure.Drift]),
+        5 => new([], 5.5f, 1.9f, 2.2f, [Figure.Between, Figure.Drift, Figure.Above, Figure.Flower, Figure.Gate, Figure.Below, Figure.Cloud, Figure.Lamp]),
+        _ => new([], 5.5f, 1.85f, 2.2f, [Figure.Lamp, Figure.Between, Figure.Drift, Figure.Gate, Figure.Flower]),
     };
+
+    /// <summary>Each day has the powers at other places. A magnet comes before the star, whose end readies the bar again.</summary>
+    static (Stretch, float)[] WayOf(LessonScene scene, RunnerProfile profile)
+    {
+        if (!profile.StarPickup)
+            return [(Village, profile.Bar ? 226 : 134)];
+        // as far as he flies as a star, and a little more
+        var star = profile.StarSpeed * (profile.StarSeconds + 1);
+        return (scene.Book, scene.Day) switch
+        {
+            (2, 1) => [(Village, 48), (Star, star), (Village, 70)],
+            (2, 2) => [(Village, 82), (Star, star), (Village, 36)],
+            (2, 3) => [(Village, 26), (Star, star), (Village, 92)],
+            (3, 1) => [(Village, 36), (Rocks, 36), (Village, 36), (Star, star), (Village, 48)],
+            (3, 2) => [(Village, 36), (Star, star), (Village, 48), (Rocks, 36), (Village, 36)],
+            (3, 3) => [(Village, 30), (Rocks, 36), (Star, star), (Village, 30), (Rocks, 36), (Village, 24)],
+            (_, 1) => [(Village, 30), (Magnet, 36), (Rocks, 36), (Star, star), (Village, 36)],
+            (_, 2) => [(Village, 30), (Rocks, 36), (Village, 24), (Magnet, 36), (Star, star), (Village, 24)],
+            _ => [(Village, 24), (Magnet, 36), (Village, 24), (Star, star), (Rocks, 36), (Village, 24)],
+        };
+    }
 }

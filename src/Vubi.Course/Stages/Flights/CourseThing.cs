@@ -7,7 +7,7 @@ public enum Thing
 {
     Spark, Ring, StandingHouse, HangingHouse, Cloud, DriftingClouds, Gate, Lamp, Rock, Star, Fire, Magnet,
 
-    /// <summary>What single lessons have.</summary>
+    /// <summary>Who looks on.</summary>
     Riri, Car,
 }
 

@@ -14,11 +14,19 @@ sealed class CourseWeaver
 
     const float Highest = 2.7f, FirstSpark = 5, SparksApart = 1;
 
-    /// <summary>A row of sparks goes that far before and behind each figure. Between two rows one breathes.</summary>
-    const float HalfRow = 4;
-
     /// <summary>So far apart that each praise is heard to its end.</summary>
     const float RingsApart = 9;
+
+    /// <summary>While clouds drift against the flyer, his way is level, so that they pass above and below it.</summary>
+    const float DriftLength = 6;
+
+    /// <summary>Where it gets narrow, the way swings less.</summary>
+    const float CalmSwing = .4f;
+
+    /// <summary>The least room above and below the way.</summary>
+    const float Narrow = 1.25f;
+
+    const float HalfCloud = .7f;
 
     readonly List<CourseThing> things = [];
     readonly List<Vector2> thread = [new(0, 0), new(FreeFlight - 5, 0)];
@@ -29,6 +37,9 @@ sealed class CourseWeaver
     readonly Random chance;
     readonly CourseRules rules;
     int figure, up = 1;
+
+    /// <summary>A row of sparks goes that far before and behind each figure. Between two rows one breathes.</summary>
+    float HalfRow => rules.Bend * .73f;
 
     public CourseWeaver(LessonScene scene)
     {
@@ -76,7 +87,7 @@ sealed class CourseWeaver
 
     void AddVillage(float end)
     {
-        var rows = new List<float>();
+        var stops = new List<(Figure What, Vector2 At, float End)>();
         for (var bend = 0; thread[^1].X + 2 * rules.Bend <= end; bend++)
         {
             // up and down in turn, now and then twice the same way
@@ -84,41 +95,59 @@ sealed class CourseWeaver
                 up = -up;
             // now sooner, now later
             var at = new Vector2(thread[^1].X + rules.Bend * (.8f + .4f * chance.NextSingle()), Math.Clamp(up * (.4f + .6f * chance.NextSingle()) * rules.Swing, -Highest, Highest));
-            thread.Add(at);
-            if (bend % 2 == 0)
-            {
-                AddFigure(at);
-                rows.Add(at.X);
-            }
-            else
+            if (bend % 2 == 1)
                 free.Add(at);
+            else if (NextFigure() is var what)
+            {
+                if (what is Figure.Drift or Figure.Gate)
+                    at.Y *= CalmSwing;
+                stops.Add((what, at, what == Figure.Drift ? at.X + DriftLength : at.X));
+            }
+            thread.Add(at);
+            if (bend % 2 == 0 && stops[^1].End > at.X)
+                thread.Add(at with { X = stops[^1].End });
         }
         // in the middle of the sky, where also a child that doesn't steer meets what comes next
         thread.Add(new(thread[^1].X + rules.Bend, 0));
-        foreach (var x in rows)
-            LaySparks(x - HalfRow, x + HalfRow);
+        foreach (var (what, at, last) in stops)
+        {
+            AddFigure(what, at);
+            LaySparks(at.X - HalfRow, last + HalfRow);
+        }
         LaySparks(thread[^1].X - HalfRow, thread[^1].X);
     }
 
-    void AddFigure(Vector2 at)
+    /// <summary>Never the same twice in a row.</summary>
+    Figure NextFigure() => rules.Figures[figure = (figure + 1 + chance.Next(rules.Figures.Length - 1)) % rules.Figures.Length];
+
+    void AddFigure(Figure what, Vector2 at)
     {
-        var (x, y, room) = (at.X, at.Y, rules.Room);
-        switch (rules.Figures[figure])
+        var (x, y) = (at.X, at.Y);
+        switch (what)
         {
-            case Figure.Below: Add(Thing.StandingHouse, x, y - room); break;
-            case Figure.Above: Add(Thing.HangingHouse, x, y + room); break;
+            case Figure.Below: Add(Thing.StandingHouse, x, Beside(x, -rules.Room)); break;
+            case Figure.Above: Add(Thing.HangingHouse, x, Beside(x, rules.Room)); break;
             case Figure.Between:
-                Add(Thing.StandingHouse, x, y - room);
-                Add(Thing.HangingHouse, x + .6f, y + room);
+                Add(Thing.StandingHouse, x, Beside(x, -rules.Room));
+                Add(Thing.HangingHouse, x + .6f, Beside(x + .6f, rules.Room));
                 break;
             case Figure.Flower: AddFlower(x, y); break;
-            case Figure.Cloud: Add(Thing.Cloud, x, y - MathF.Sign(y) * (room + .7f)); break;
+            // on the side where the middle of the sky is
+            case Figure.Cloud: Add(Thing.Cloud, x, Beside(x, -MathF.Sign(y) * rules.Room) - MathF.Sign(y) * HalfCloud); break;
             case Figure.Gate: Add(Thing.Gate, x, y); break;
             case Figure.Lamp: Add(Thing.Lamp, x, y); break;
             case Figure.Drift: Add(Thing.DriftingClouds, x, y); break;
         }
-        // never the same twice in a row
-        figure = (figure + 1 + chance.Next(rules.Figures.Length - 1)) % rules.Figures.Length;
+    }
+
+    /// <summary>
+    /// How far a house may reach that leaves so much room above or below the way: also where the way rises or sinks beside it,
+    /// whoever follows the sparks gets past.
+    /// </summary>
+    float Beside(float x, float room)
+    {
+        var heights = Enumerable.Range(-4, 9).Select(i => HeightAt(x + i * .5f));
+        return room > 0 ? Math.Max(HeightAt(x) + room, heights.Max() + Narrow) : Math.Min(HeightAt(x) + room, heights.Min() - Narrow);
     }
 
     void AddFlower(float x, float y)
@@ -132,16 +161,19 @@ sealed class CourseWeaver
         }
     }
 
-    /// <summary>Whom this lesson's flyer meets, at even distances. Says at which of the free bends.</summary>
+    /// <summary>Whom this flyer meets, at even distances. Says at which of the free bends.</summary>
     List<int> PlaceGuests(RunnerProfile profile)
     {
         var (guest, count) = profile.Riri switch
         {
             RiriZones.Kind.OneFigure => (Thing.Riri, 1),
-            RiriZones.Kind.None => (Thing.Car, profile.Cars ? 4 : 0),
+            RiriZones.Kind.None => (Thing.Car, profile.Cars),
             _ => (Thing.Riri, 4),
         };
         var bends = Enumerable.Range(0, count).Select(i => (2 * i + 1) * free.Count / (2 * count)).ToList();
+        // he greets a car aloud, so that it takes the place of a ring
+        if (guest == Thing.Car)
+            bends = [.. bends.Select(bend => bend / 2 * 2)];
         foreach (var bend in bends)
             Add(guest, free[bend].X, free[bend].Y);
         return bends;
@@ -149,7 +181,7 @@ sealed class CourseWeaver
 
     void AddRing(Vector2 at)
     {
-        if (things.Exists(t => t.What == Thing.Ring && Math.Abs(t.At.X - at.X) < RingsApart))
+        if (things.Exists(t => t.What is Thing.Ring or Thing.Car && Math.Abs(t.At.X - at.X) < RingsApart))
             return;
         Add(Thing.Ring, at.X, at.Y);
         LaySparks(at.X, at.X + .1f);
@@ -159,9 +191,9 @@ sealed class CourseWeaver
     void AddNeighbour(Vector2 at)
     {
         if (at.Y > .4f)
-            Add(Thing.StandingHouse, at.X, at.Y - rules.Room - .8f);
+            Add(Thing.StandingHouse, at.X, Beside(at.X, -rules.Room - .8f));
         else if (at.Y < -.4f)
-            Add(Thing.HangingHouse, at.X, at.Y + rules.Room + .8f);
+            Add(Thing.HangingHouse, at.X, Beside(at.X, rules.Room + .8f));
     }
 
     void AddStarRun(float end)
@@ -185,7 +217,7 @@ sealed class CourseWeaver
         var from = thread[^1].X;
         Add(Thing.Fire, from, thread[^1].Y);
         thread.Add(new(end, 0));
-        for (var x = from + 9; x < end; x += 6.5f)
+        for (var x = from + 9; x < end - 4; x += 6.5f)
         {
             var y = HeightAt(x) + 1.3f * (chance.NextSingle() - .5f);
             Add(Thing.Rock, x, y);

@@ -46,7 +46,7 @@ public sealed class FlightStage
         if (Runner.Object.Find<RiriZones>() is { } zones)
             zones.Groups = [.. things.Riris];
         if (profile.Dragons)
-            Dragons = new DragonFlight(Scene, Runner, Camera, course.Length);
+            AtBook += Runner.AddDragons(Camera, Course, course.Length).destroyParte1;
         // nobody sees the wall behind the start
         Scene.Add("Start", new Vector2(-3, 0)).Add<BoxCollider>(c => c.Size = new(1, 12));
         AddZone(profile.FirstTag, course.Length);
@@ -56,7 +56,7 @@ public sealed class FlightStage
         director.path = Runner.splineCheckPoint1;
         director.vubi = Runner.vubi;
         director.joystick = Display.JoystickObject;
-        AddSounds(director, profile, place, course.Things.Count(thing => thing.What is Thing.Ring or Thing.Car));
+        AddSounds(director, profile, course.Things.Count(thing => thing.What is Thing.Ring or Thing.Car));
     }
 
     public Scene Scene { get; }
@@ -66,9 +66,6 @@ public sealed class FlightStage
 
     /// <summary>All that stands on the way to the book.</summary>
     public SceneObject Course { get; }
-
-    /// <summary>Where the lesson has them.</summary>
-    public DragonFlight? Dragons { get; }
 
     /// <summary>The guide has come to the book, and waits there until his way is resumed.</summary>
     public event Action? AtBook;
@@ -150,7 +147,7 @@ public sealed class FlightStage
         o.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new(1, 12), true));
     });
 
-    void AddSounds(FlightDirector director, RunnerProfile profile, LessonScene place, int zones)
+    void AddSounds(FlightDirector director, RunnerProfile profile, int zones)
     {
         var (game, mixer, volumes) = (Scene.Game, new Mixer(), Volumes.Of(Scene.Game));
         // made anew for each flight, so that a music turned down when the child leaves isn't down in the next
@@ -166,15 +163,13 @@ public sealed class FlightStage
         director.musicPowerUpSource = Source(power);
         director.musicSource.Loop = director.musicSource2.Loop = director.musicPowerUpSource.Loop = true;
         (director.mixerMusicBackGround2, director.mixerMusicPowerUp) = (mixer, mixer);
-        director.DuckMusic = (place.Lesson, place.Day) is not ((32, 1) or (32, 2) or (33, 1));
+        director.DuckMusic = profile.DucksMusic;
         director.musicPowerUp = game.Sounds[director.DuckMusic ? "music/power" : "music/shimmer"];
-        director.PowerUpFadeSeconds = place.Lesson <= 24 ? 5 : 1;
+        director.PowerUpFadeSeconds = profile.PowerMusicFade;
         // as many as there are zones: from its end a list begins again, but its last line comes last
         Clip[] Lines(string moment) => game.Record("flight", moment, profile.Lesson) is { Length: > 1 } lines
             ? [.. Enumerable.Range(1, zones).Select(i => i == zones ? lines[^1] : lines[(i - 1) % (lines.Length - 1)])]
             : [];
-        director.ListaAciertosVuelos = Lines("praise");
-        if (profile.Cars)
-            director.Carros = Lines("cars");
+        (director.ListaAciertosVuelos, director.Carros) = (Lines("praise"), Lines("cars"));
     }
 }

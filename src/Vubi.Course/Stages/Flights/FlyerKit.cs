@@ -69,8 +69,6 @@ public static class FlyerKit
             AddPowers(flyer, runner);
             if (profile.Riri != RiriZones.Kind.None)
                 flyer.Add<RiriZones>(z => (z.runner, z.riri) = (runner, game.Sounds["effects/thunder-soft"]));
-            if (profile.Cars)
-                flyer.Add<CarZones>(z => z.runner = runner);
         });
         return runner;
     }
@@ -130,11 +128,11 @@ public static class FlyerKit
     static void AddBar(SceneObject flyer, Runner runner, StarPower star, MagnetPower magnet)
     {
         var profile = runner.Profile;
-        PowerBar bar = profile.Cars ? new CarPowerBar() : new PowerBar();
+        PowerBar bar = profile.OnlyStars ? new StarBar() : new PowerBar();
         flyer.Add(bar, b =>
         {
             (b.runner, b.star, b.magnet) = (runner, star, magnet);
-            // there the magnet comes first, whose icon stands at the bar
+            // where magnets lie in the way, a full bar grants the magnet first, too: its icon stands there from the start
             b.aux2 = profile.MagnetPickup;
         });
         (star.bar, magnet.bar) = (bar, bar);

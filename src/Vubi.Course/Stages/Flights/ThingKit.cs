@@ -134,7 +134,7 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
     /// <summary>It drives along with him for a while.</summary>
     void AddCar(Vector2 at) => course.Add("Car", new(at.X, FlightCourse.Ground), o =>
     {
-        o.Tag = CarZones.Car;
+        o.Tag = Runner.Car;
         o.Order = 10;
         o.Add("look").AddFigure("flight/car");
         o.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new(.5f, 12), new(-2, 4), true));
@@ -142,8 +142,8 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
         o.Add<Palanca>();
     });
 
-    /// <summary>A cloud that sleeps in the way.</summary>
-    void AddCloud(Vector2 at) => course.Add("Cloud", at, o => MakeCloud(o, "flight/cloud1"));
+    /// <summary>A storm cloud that sulks beside the way. White clouds are friends.</summary>
+    void AddCloud(Vector2 at) => course.Add("Cloud", at, o => MakeCloud(o, "flight/storm1"));
 
     SoftObstacle MakeCloud(SceneObject o, string picture)
     {
@@ -159,7 +159,7 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
         Template Drifter(float height) => new("Drifter", o =>
         {
             o.LocalPosition += new Vector2(0, height);
-            MakeCloud(o, "flight/cloud2").Yields = true;
+            MakeCloud(o, "flight/storm2").Yields = true;
             o.Add<SpeedObstaculoSpawn>();
         });
         var sender = course.Add("Sender", at + new Vector2(6, 0), o =>
@@ -221,14 +221,14 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
         .State(new Motion("Melting", 1).Opacity("look", Keys((0, 1), (1, 0))).Scale("look", Keys((0, 1), (.2f, 1.1f), (1, .3f))))
         .On("DissolveLaser", "Asleep", "Melting");
 
-    /// <summary>A cloud bars the way, and a little star above it lights up for the flyer and melts it.</summary>
+    /// <summary>A white cloud sleeps in the way, and a little star above it lights up for the flyer and melts it.</summary>
     void AddLamp(Vector2 at)
     {
         course.Add("Cloud", at, o =>
         {
             o.Tag = Runner.House;
-            o.Add("look").Add<Sprite>().Picture = pictures["flight/cloud1"];
-            AddCollider(o, pictures["flight/cloud1"], .6f);
+            o.Add("look").Add<Sprite>().Picture = pictures["flight/cloud"];
+            AddCollider(o, pictures["flight/cloud"], .6f);
             o.Add<Animator>(a => a.Plan = [Melt]);
             o.Add<LaserDestroy>();
             o.Add<SoftObstacle>(s => s.puff = Puff);

@@ -1,7 +1,7 @@
 namespace Vubi.Course.Flight;
 
-/// <summary>The bar of the flight with the cars: after its first magnet it grants stars alone, and shows the fire's icon after them.</summary>
-public sealed class CarPowerBar : PowerBar
+/// <summary>A bar that grants stars alone after its first magnet, and shows the fire's icon after them.</summary>
+public sealed class StarBar : PowerBar
 {
     public override void StarEnded()
     {
