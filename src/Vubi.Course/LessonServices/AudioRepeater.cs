@@ -12,6 +12,9 @@ public sealed class AudioRepeater : Component
 {
     public const string Listen = "LISTEN", Talk = "TALK", Stop = "STOP";
 
+    /// <summary>Seconds in which a child reads aloud where nothing hears it.</summary>
+    const double Unheard = 3;
+
     VoiceRepeater repeater = null!;
 
     /// <summary>Shows the child when to speak and when to listen.</summary>
@@ -35,9 +38,12 @@ public sealed class AudioRepeater : Component
         iconAnimator.Fire(Listen);
         Game.Microphone.Seek();
         if (Game.Microphone.Available)
+        {
             repeater.StartTalking();
-        else
-            StopTalking();
+            yield break;
+        }
+        yield return Wait.Seconds(Unheard);
+        StopTalking();
     }
 
     void StartTalking() => iconAnimator.Fire(Talk);

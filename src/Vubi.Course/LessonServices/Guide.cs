@@ -32,7 +32,7 @@ public static class Guide
     /// by themselves.
     /// </summary>
     static readonly AnimatorLayer Plan = new AnimatorLayer()
-        .State("Frontal", Idle("VueloFrontal", "smile"))
+        .State("Frontal", Idle())
         .State("Espera", Wait())
         .State("HablaLento", Talk("HablaLento", "m a e o a m o e", .17f, 3))
         .State("HablaRapido", Talk("HablaRapido", "a m e a o m a e rest o a m", .1f, 5))
@@ -64,8 +64,13 @@ public static class Guide
 
     // ---- what he does
 
-    static Motion Idle(string name, string mouth) => Body(name, 4, Front, loop: true).With(Face(Front, mouth, blink: 2.6f))
-        .Turn("front/arm-left", Swing(6, 2)).Turn("front/arm-right", Swing(-6, 2));
+    /// <summary>Small things keep him alive: a little wave once he has turned to the child, a look about, a nod.</summary>
+    static Motion Idle() => Body("VueloFrontal", 12, Front, loop: true).With(Face(Front, "smile", blink: 2.6f))
+        .Turn("front/arm-left", Swing(6, 2))
+        .Turn("front/arm-right", Keys((0, 0), (.9f, 0), (1.2f, 62), (1.45f, 38), (1.7f, 62), (1.95f, 38), (2.4f, 0), (3.4f, -6), (5, 6), (8.5f, 0), (8.8f, 22), (9.4f, 0), (12, 0)))
+        .Turn("front/body", Keys((0, 0), (1, 0), (1.4f, -5), (2.2f, -5), (2.8f, 0), (5.4f, 0), (5.9f, 5), (7.4f, 5), (8, 0), (12, 0)))
+        .Move("front/pupils", Keys((0, 0), (5.3f, 0), (5.6f, .04f), (7.2f, .04f), (7.5f, 0), (12, 0)))
+        .Move("front/brows", y: Keys((0, 0), (1, 0), (1.3f, .05f), (2.2f, .05f), (2.6f, 0), (8.6f, 0), (8.9f, .05f), (9.4f, 0), (12, 0)));
 
     /// <summary>He looks about a little, one arm at his side and the other inviting.</summary>
     static Motion Wait() => Body("Espera", 6, Front, loop: true).With(Face(Front, "smile", blink: 1.9f))

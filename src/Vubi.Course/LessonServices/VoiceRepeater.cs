@@ -15,6 +15,9 @@ public sealed class VoiceRepeater : Component
     /// <summary>A living microphone always whispers a little; one that gives nothing at all for so long is none.</summary>
     const double DeafAfter = 5;
 
+    /// <summary>Seconds without a word. The child doesn't want to speak, or can't be heard.</summary>
+    const double Patience = 30;
+
     SoundSource audioSource = null!;
     float[] heard = [];
     List<float> data = [];
@@ -45,7 +48,7 @@ public sealed class VoiceRepeater : Component
     /// <summary>The child begins to speak; the take begins to play; it has been played.</summary>
     public event Action? startListenEvent, startTalkingEvent, endTalkingEvent;
 
-    /// <summary>There is no microphone, or no longer one.</summary>
+    /// <summary>Nobody can be heard: there is no microphone, or no longer one, or nobody speaks.</summary>
     public event Action? deafEvent;
 
     /// <summary>While the take plays: how loud it is, above <see cref="mute"/> or not.</summary>
@@ -136,7 +139,7 @@ public sealed class VoiceRepeater : Component
     bool IsDeaf()
     {
         alive = alive || heard.AsSpan().ContainsAnyExcept(0f);
-        return !Game.Microphone.Available || !alive && Time.Now > timeToStartRecord + DeafAfter;
+        return !Game.Microphone.Available || Time.Now > timeToStartRecord + (alive ? Patience : DeafAfter);
     }
 
     /// <summary>Where speech was recognised in what is new, or -1. What lies across the ring's seam is heard in two parts.</summary>

@@ -123,32 +123,42 @@ public class RecorderTests
         Assert.InRange(take.Length, 8.4f, 8.6f);
     }
 
+    /// <summary>The child has time to read aloud, whether it is heard or not.</summary>
     [Theory]
-    [InlineData("missing")]
-    [InlineData("unplugged")]
-    [InlineData("dead")]
-    public void Without_a_microphone_the_lesson_goes_on(string device)
+    [InlineData("missing", 4)]
+    [InlineData("unplugged", 4)]
+    [InlineData("dead", 8)]
+    public void Without_a_microphone_the_lesson_goes_on(string device, double after)
     {
         using var game = Begin();
         if (device == "missing")
             game.Game.Microphone.Devices = [];
         game.Deaf = device == "dead";
         rec.BeginTalk();
-        game.Play(4);
+        game.Play(3.9);
+        Assert.True(rec.canRec);
         if (device == "unplugged")
             game.Game.Microphone.Devices = [];
-        game.PlayUntil(() => !rec.canRec, 5);
+        game.PlayUntil(() => !rec.canRec);
+        Assert.Equal(after, game.Game.Time.Now, .1);
         Assert.Equal(["LISTEN", "STOP"], icon);
     }
 
     [Fact]
-    public void A_quiet_child_is_waited_for()
+    public void A_quiet_child_is_waited_for_but_not_for_ever()
     {
         using var game = Begin();
         rec.BeginTalk();
-        game.Play(60);
-        Assert.True(rec.canRec);
+        game.Play(30);
         game.Say(1);
         game.PlayUntil(() => !rec.canRec, 3);
+        Assert.Equal(["LISTEN", "TALK", "STOP"], icon);
+
+        rec.canRec = true;
+        rec.BeginTalk();
+        game.Play(30);
+        Assert.True(rec.canRec);
+        game.PlayUntil(() => !rec.canRec, 4);
+        Assert.Equal("LISTEN STOP", string.Join(' ', icon.Skip(3)));
     }
 }
