@@ -36,6 +36,27 @@ public abstract class ActivityDirector : SceneDirector
         return Say(clip, extra);
     }
 
+    public override void PlaySingleVoice(Clip? clip)
+    {
+        base.PlaySingleVoice(clip);
+        if (clip is not null && clip.Name.StartsWith(Recordings.Folder) && CourseBook.Of(Game).Sounds.In(clip.Name[Recordings.Folder.Length..]) is { Count: > 0 } sounds)
+            Run(Follow(clip, sounds));
+    }
+
+    Steps Follow(Clip line, IReadOnlyList<SaidSound> sounds)
+    {
+        foreach (var (sound, seconds) in sounds)
+        {
+            yield return Wait.Until(() => voiceSource.Clip != line || voiceSource.Position >= seconds * line.Frequency);
+            if (voiceSource.Clip != line)
+                yield break;
+            Hear(sound);
+        }
+    }
+
+    /// <summary>He says a letter or syllable in the middle of a line: what shows it can move.</summary>
+    protected virtual void Hear(string sound) { }
+
     /// <summary>The child speaks and hears itself.</summary>
     /// <param name="show">What the child sees of its turn.</param>
     protected Steps ChildsTurn(Action show) => ChildsTurn(recAndPlay, show);

@@ -29,6 +29,9 @@ public abstract class BookDirector : FlightDirector
     /// <summary>What is said before the flight, at the book, after each thing that the child has read, and at the end.</summary>
     public Clip[] parteInicial = [], book = [], aciertos = [], closing = [];
 
+    /// <summary>Said when the book can be touched.</summary>
+    public Clip[] touch = [];
+
     // ---- the script
 
     /// <summary>Before the flight.</summary>
@@ -51,8 +54,15 @@ public abstract class BookDirector : FlightDirector
 
     protected void Celebrate()
     {
-        Game.Instance<CameraRig>()!.OffsetX = 0;
+        Run(TurnBack());
         zoom?.SetActive(true);
+    }
+
+    /// <summary>The camera comes back to him when the book has flown away: it would hide him.</summary>
+    Steps TurnBack()
+    {
+        yield return Seconds(.8);
+        Game.Instance<CameraRig>()!.OffsetX = 0;
     }
 
     protected override void OnStart()
@@ -84,10 +94,21 @@ public abstract class BookDirector : FlightDirector
     /// <summary>Called by the book itself as soon as it is there.</summary>
     public void ControlBookIn()
     {
+        Run(Invite());
         Book.Get<Animator>().Fire("In");
         Book.Get<PathMover>().moveToPath = true;
         Book.Get<PathMover>().StartMove();
         Book.Get<Button>().Interactable = true;
+    }
+
+    Steps Invite()
+    {
+        yield return Seconds(1);
+        if (!Book.Get<Button>().Interactable)
+            yield break;
+        yield return Tell(Pick(touch, 0));
+        if (Book.Get<Button>().Interactable)
+            vubi.frontal();
     }
 
     /// <summary>Called by the book's button.</summary>

@@ -13,8 +13,9 @@ public abstract class DrillDirector : ActivityDirector
 {
     public LetterRow row = null!;
 
-    /// <summary>The boards of the lesson by their names.</summary>
+    /// <summary>The boards of the lesson by their names; those with more than one letter can be read.</summary>
     public Dictionary<string, Animator> boards = [];
+    public List<ReadingBoard> readings = [];
 
     /// <summary>The syllables as he reads them, and how they light up meanwhile.</summary>
     public Clip[] letters = [];
@@ -27,9 +28,6 @@ public abstract class DrillDirector : ActivityDirector
     public virtual int[] Staying => [0];
 
     public virtual LetterBoard[] Boards => [];
-
-    /// <summary>What the tiles show of a drill item.</summary>
-    public virtual string Shown(int syllable, string item) => item;
 
     /// <summary>What is heard while a syllable lights up.</summary>
     public virtual IEnumerable<Utterance> Said(string item, Timeline lights) => Narration.Script(ReadingText.Parse(item), lights, timeLapseVoice);
@@ -53,6 +51,23 @@ public abstract class DrillDirector : ActivityDirector
     }
 
     protected virtual Steps Colour(int syllable) => Light(row, lights[syllable]);
+
+    /// <summary>The tiles with the letter that he tells about.</summary>
+    protected virtual int[] Letter => Staying;
+
+    /// <summary>A board that shows what he says lights up there; or else the letter hops.</summary>
+    protected override void Hear(string sound)
+    {
+        foreach (var board in readings.Where(board => board.Animator.State == LetterRow.Here))
+            if (board.Shown.Words.FirstOrDefault(word => Phonics.Join(Phonics.Letters(word.Spelling)) == sound) is { } word)
+            {
+                board.Light(new Glow(Tint.Syllable, [.. Enumerable.Range(word.First, word.Last - word.First + 1)]));
+                return;
+            }
+        row.Light(new Glow(Tint.Sound, Letter));
+        foreach (var board in boards.Values.Where(board => board.State == LetterRow.Here))
+            board.Fire("Hop");
+    }
 
     protected void GoOn()
     {

@@ -23,6 +23,8 @@ public sealed class ReadingBoard : Component, ILights
 
     public Text Letters = null!;
 
+    public ReadingText Shown { get; private set; } = null!;
+
     /// <summary>Brings it in and out.</summary>
     public Animator Animator = null!;
 
@@ -34,6 +36,7 @@ public sealed class ReadingBoard : Component, ILights
     /// <summary>Puts up a text, in the colour of the letters at rest.</summary>
     public void Show(ReadingText text)
     {
+        Shown = text;
         pieceOf.Clear();
         var written = "";
         foreach (var word in text.Words)

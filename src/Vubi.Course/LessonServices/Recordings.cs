@@ -7,10 +7,12 @@ namespace Vubi.Course.LessonServices;
 /// <summary>The recordings of what is said.</summary>
 public static class Recordings
 {
+    internal const string Folder = "voices/";
+
     /// <summary>A missing recording is logged, and nothing is heard in its place.</summary>
     public static Clip Record(this Game game, Speech speech)
     {
-        var name = "voices/" + speech.Recording;
+        var name = Folder + speech.Recording;
         if (game.Sounds.Has(name))
             return game.Sounds[name];
         game.Log.Write($"There is no recording {name}.ogg: \"{speech.Text}\"");

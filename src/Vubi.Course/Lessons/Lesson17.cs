@@ -23,6 +23,7 @@ public sealed class SoundManagerL17D1R1 : LetterPresentation
         yield return Say(Pick(opening, 1));
         In("VocalesSolas");
         yield return Say(Pick(opening, 2));
+        Out("VocalesSolas");
         row.LeaveAll();
         vubi.frontal();
         yield return Seconds(2);

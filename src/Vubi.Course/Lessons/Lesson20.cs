@@ -9,6 +9,7 @@ public sealed class SoundManagerL20D1R1 : VowelFirst
     /// <summary>The second line is about both tiles, and they light up.</summary>
     protected override Steps Opening()
     {
+        row.Light(new Glow(Tint.Sound, Letter));
         yield return Tell(Pick(opening, 0));
         row.Paint(Tint.Sound);
         yield return Say(Pick(opening, 1));

@@ -19,9 +19,7 @@ public sealed class SoundManagerL22D1R1 : VowelFirst
 
     protected override Steps Closing()
     {
-        yield return Tell(Pick(closing, 0));
-        row.LeaveAll();
-        progresBar.Fire("Out");
+        yield return Run(base.Closing());
         yield return Seconds(1);
     }
 }

@@ -1,5 +1,4 @@
 using Vubi.Course.Activities;
-using Vubi.Course.Texts;
 
 namespace Vubi.Course.Lessons;
 
@@ -16,16 +15,8 @@ public sealed class SoundManagerL30D1R1 : LetterOnBoard
         new("J", "ge gi", Place.AboveRight),
         new("Diarisis", "ü"),
         new("Gue", "güe güi"),
-        new("Ag", "ag", Place.Left),
-        new("KC", "k c", Place.Right),
+        new("Ag", "ag", Place.Middle),
     ];
-
-    /// <summary>The g stands alone where it closes a syllable.</summary>
-    public override string Shown(int syllable, string item) => syllable == Ag ? "g" : item;
-
-    public override IEnumerable<Utterance> Said(string item, Timeline lights) => item == "ag"
-        ? [new(Speech.OfSounds("g"), 0), new(Speech.OfSyllable(item), 2.9)]
-        : base.Said(item, lights);
 
     protected override Steps Intro()
     {
@@ -54,38 +45,17 @@ public sealed class SoundManagerL30D1R1 : LetterOnBoard
         yield return Say(Pick(opening, 6));
     }
 
+    /// <summary>What he tells about stands on a board meanwhile: ge and gi, güe and güi, ag.</summary>
     protected override Steps After(int syllable)
     {
-        switch (syllable)
-        {
-            case 1 or 3:
-                yield return Tell(Pick(between, syllable / 2));
-                vubi.celSuave();
-                yield return Lapse;
-                break;
-            case Ag:
-                In("Ag", "KC");
-                yield return Tell(Pick(between, 2));
-                break;
-        }
-    }
-
-    protected override Steps Closing()
-    {
-        foreach (var line in closing)
-        {
-            vubi.hablaRapido();
-            progresBar.Fire("Out");
-            row.LeaveAll();
-            yield return Lapse;
-            var said = Say(line);
-            Out("KC");
-            yield return Seconds(1);
-            Out("Ag");
-            yield return said;
-            vubi.celSuave();
-            yield return Lapse;
-        }
+        if (syllable is not (1 or 3 or Ag))
+            yield break;
+        var board = syllable switch { 1 => "J", 3 => "Gue", _ => "Ag" };
+        In(board);
+        yield return Tell(Pick(between, syllable / 2));
+        Out(board);
+        vubi.celSuave();
+        yield return Lapse;
     }
 }
 

@@ -1,5 +1,4 @@
 using Vubi.Course.Activities;
-using Vubi.Course.Texts;
 
 namespace Vubi.Course.Lessons;
 
@@ -11,11 +10,6 @@ public sealed class SoundManagerL33D1R1 : LetterOnBoard
         new("ManagerW", "w", Place.Middle, InView: true),
         new("ManagerU", "u"),
     ];
-
-    /// <summary>The last syllable leaves while it is still being said.</summary>
-    public override IEnumerable<Utterance> Said(string item, Timeline lights) => item == "wu"
-        ? [new(Speech.OfSounds("u"), 0), new(Speech.OfSyllable(item), 1)]
-        : base.Said(item, lights);
 
     protected override Steps Explain()
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vubi.Course.Activities;
 using Vubi.Course.Flight;
+using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
@@ -81,6 +82,7 @@ public static class BookKit
             director.progressBar.Come();
         };
         button.Clicked += director.PlayInteractive1Part2;
+        director.touch = canvas.Game.Record("book", "touch", director.Lesson);
         director.Book.SetActive(false);
     }
 }

@@ -96,8 +96,7 @@ public static class LetterStage
     static void AddLetters(SceneObject canvas, LetterPresentation director, int lesson)
     {
         var items = CourseBook.Of(canvas.Game).Texts.Letters(lesson).Items;
-        var shown = items.Select((item, i) => director.Shown(i, item)).ToList();
-        var count = shown.Max(text => text.Length);
+        var count = items.Max(item => item.Length);
         var scale = count > 2 ? 1 : 1.3f;
         var step = LetterTiles.Size * scale + 20;
         // from behind the tiles, so that the letters stay readable
@@ -106,14 +105,14 @@ public static class LetterStage
         {
             director.row = place.Add(new LetterRow { Staying = director.Staying, Step = step });
             director.row.Tiles = [.. Enumerable.Range(0, count).Select(i => place.AddTile($"Tile{i + 1}", default,
-                [.. shown.Select(text => i < text.Length ? text[i].ToString() : "")], director.InView.Contains(i), scale))];
+                [.. items.Select(text => i < text.Length ? text[i].ToString() : "")], director.InView.Contains(i), scale))];
             director.row.Set(0);
             foreach (var board in director.Boards.Append(new(LetterPresentation.Learned, string.Join(' ', items), Place.Middle)))
-                director.boards.Add(board.Name, AddBoard(place, board, scale, step));
+                director.boards.Add(board.Name, AddBoard(place, director, board, scale, step));
         });
     }
 
-    static Animator AddBoard(SceneObject place, LetterBoard board, float scale, float step)
+    static Animator AddBoard(SceneObject place, LetterPresentation director, LetterBoard board, float scale, float step)
     {
         var above = board.Place >= Place.Above;
         if (!above && board.Letters.Length == 1)
@@ -131,16 +130,10 @@ public static class LetterStage
             Place.AboveRight => Seam + beside,
             _ => Math.Min(0, Edge - beside),
         };
-        return place.Add(board.Name, new(x, above ? 392 : 0), o =>
-        {
-            o.LocalScale = new(scaleOfBoard);
-            o.ComesAndGoes(board.InView, moving =>
-            {
-                moving.AddImage("Board", default, "kit/board", size);
-                var letters = moving.AddText("Letters", new(0, 6), size - new Vector2(230, 130), board.Letters, 290);
-                letters.Style = letters.Style with { Bold = true };
-            });
-        }).Get<Animator>();
+        var reading = place.AddReadingBoard(board.Name, new(x, above ? 392 : 0), size, ReadingText.Parse(board.Letters), 290, board.InView);
+        reading.Object.LocalScale = new(scaleOfBoard);
+        director.readings.Add(reading);
+        return reading.Animator;
     }
 
     /// <summary>Vavoruv explains how the letters light up; he can be asked again.</summary>

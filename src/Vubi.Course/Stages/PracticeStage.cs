@@ -82,7 +82,7 @@ public static class PracticeStage
         var letters = CourseBook.Of(game).Texts.Letters(lesson);
         var shown = SyllableKit.Syllables(letters);
         director.lights = [.. shown.Select(SyllableKit.Lights)];
-        director.letters = [.. shown.Select((syllable, i) => game.Record(letters.Items[i], SyllableKit.Said(syllable, letters.Items[i]), director.lights[i].Seconds()))];
+        director.letters = [.. shown.Select((syllable, i) => game.Record(syllable, SyllableKit.Said(syllable), director.lights[i].Seconds()))];
     }
 
     /// <summary>Larger than the others, and right in front of him: he takes it as he sets off.</summary>

@@ -13,12 +13,12 @@ public static class ReadingKit
     static readonly Vector2 Margin = new(220, 150);
 
     /// <summary>Comes in with "In" and leaves with "Out". The text is as large as the board allows, up to <paramref name="letters"/>.</summary>
-    public static ReadingBoard AddReadingBoard(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text, float letters = 300)
+    public static ReadingBoard AddReadingBoard(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text, float letters = 300, bool inView = false)
     {
         ReadingBoard board = null!;
         canvas.Add(name, at, o =>
         {
-            var animator = o.ComesAndGoes(false, moving =>
+            var animator = o.ComesAndGoes(inView, moving =>
             {
                 moving.AddImage("Board", default, "kit/board", size);
                 var written = moving.AddText("Text", new(0, 6), size - Margin, "", letters);

@@ -8,13 +8,9 @@ namespace Vubi.Course.Stages;
 /// <summary>The lesson's syllables on tiles, as a child reads them, and how the guide reads them to it.</summary>
 public static class SyllableKit
 {
-    /// <summary>What the tiles show. The last one of lesson 30 is the g that ends a syllable; w goes with four vowels only.</summary>
-    public static IReadOnlyList<string> Syllables(LessonLetters letters) => letters.Lesson switch
-    {
-        30 => [.. letters.Items.SkipLast(1), "g"],
-        33 => [.. letters.Items.SkipLast(1)],
-        _ => letters.Items,
-    };
+    /// <summary>What the child reads. Nobody says wu: w goes with four vowels only.</summary>
+    public static IReadOnlyList<string> Syllables(LessonLetters letters) =>
+        letters.Lesson == 33 ? [.. letters.Items.SkipLast(1)] : letters.Items;
 
     /// <summary>How the tiles light up while a syllable is read out: sound by sound, then as one. Letters that sound as one light together.</summary>
     public static Timeline Lights(string syllable)
@@ -31,12 +27,8 @@ public static class SyllableKit
         return Timeline.Of($"{steps}b0-{syllable.Length - 1}/1");
     }
 
-    /// <summary>What is heard meanwhile: the sounds that the tiles show, and then the whole item.</summary>
-    public static IEnumerable<Utterance> Said(string syllable, string item)
-    {
-        var said = Narration.Script(ReadingText.Parse(syllable), Lights(syllable));
-        return [.. said.SkipLast(1), said[^1] with { Speech = Speech.OfSyllable(item) }];
-    }
+    /// <summary>What is heard meanwhile.</summary>
+    public static IReadOnlyList<Utterance> Said(string syllable) => Narration.Script(ReadingText.Parse(syllable), Lights(syllable));
 
     /// <param name="width">Where the longest syllable must fit in.</param>
     public static LetterRow AddSyllables(this SceneObject canvas, Vector2 at, IReadOnlyList<string> syllables, float width)

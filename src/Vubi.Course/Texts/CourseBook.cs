@@ -12,10 +12,12 @@ public sealed class CourseBook
     {
         Texts = new CourseTexts(Path.Combine(content, "course"));
         Lines = new SpokenLines(Path.Combine(content, "lines"), Texts);
+        Sounds = new SaidSounds(Path.Combine(content, "voices", "sounds.txt"));
     }
 
     public CourseTexts Texts { get; }
     public SpokenLines Lines { get; }
+    public SaidSounds Sounds { get; }
 
     public static CourseBook Of(Game game) => Books.GetOrAdd(game.Content, folder => new(() => new CourseBook(folder))).Value;
 }

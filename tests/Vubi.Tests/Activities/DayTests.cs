@@ -43,11 +43,11 @@ public abstract class DayTests(int day, int first)
     protected static CourseTexts Texts(TestGame game) => CourseBook.Of(game.Game).Texts;
 }
 
-/// <summary>The syllables, as the plan of the lessons has them; a closing g stands alone, and nobody says wu.</summary>
+/// <summary>The syllables, as the plan of the lessons has them; nobody says wu.</summary>
 public abstract class FirstDayTests(int first) : DayTests(1, first)
 {
     protected override IEnumerable<string> ReadWithHim(int lesson, TestGame game) =>
-        Texts(game).Letters(lesson).Items.Where(item => item != "wu").Select(item => item == "ag" ? "g" : item);
+        Texts(game).Letters(lesson).Items.Where(item => item != "wu");
 }
 
 public class FirstDaysFrom1() : FirstDayTests(1);

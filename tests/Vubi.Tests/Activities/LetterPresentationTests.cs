@@ -34,12 +34,7 @@ public class LetterPresentationTests
             return game.Game.Scenes.Find($"L{lesson}D1R2") is not null;
         }, 240);
 
-        var wanted = CourseBook.Of(game.Game).Texts.Letters(lesson).Items.ToList();
-        if (lesson == 30)
-            wanted[4] = "g";
-        if (lesson == 33)
-            wanted.RemoveAt(4);
-        Assert.Equal(wanted, joined);
+        Assert.Equal(CourseBook.Of(game.Game).Texts.Letters(lesson).Items, joined);
     }
 
     /// <summary>What the tiles in view show in the colour of a whole syllable.</summary>
