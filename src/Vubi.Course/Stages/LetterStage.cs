@@ -119,9 +119,11 @@ public static class LetterStage
             return place.AddTile(board.Name, new(board.Place switch { Place.Left => -step / 2, Place.Right => step / 2, _ => 0 }, 0),
                 [board.Letters], board.InView, scale).Object.Get<Animator>();
         // drawn larger than shown, for its pegs are made for a whole sentence
-        var size = new Vector2(Math.Max(460, 260 + board.Letters.Sum(letter => letter == ' ' ? 60 : 130)), 420);
+        var size = above || !board.Letters.Contains(' ')
+            ? new Vector2(Math.Max(460, 260 + board.Letters.Sum(letter => letter == ' ' ? 60 : 130)), 420)
+            : new Vector2(1280, 760);
         var scaleOfBoard = above ? .56f : Math.Min(.8f, Widest / size.X);
-        var beside = size.X / 2 * scaleOfBoard + 8;
+        var beside = size.X / 2 * scaleOfBoard + 20;
         var x = board.Place switch
         {
             Place.Left => -beside,
