@@ -1,5 +1,6 @@
 using Vubi.Course.Shell;
 using Vubi.Course.Stages;
+using Vubi.Course.Stages.Chapters;
 using Vubi.Course.Stages.Home;
 using Vubi.Runtime;
 using Vubi.Runtime.Scenes;
@@ -32,7 +33,7 @@ public static class SceneList
         {
             [First] = StartUpStage.Build,
             ["HomeScreen"] = HomeStage.Build,
-            ["VideoVavoruv"] = scene => PlaceholderStage.Build(scene, 6),
+            ["VideoVavoruv"] = StoryStage.Build,
             ["L34"] = scene => PlaceholderStage.Build(scene, 6),
             ["L35"] = scene => PlaceholderStage.Build(scene, 6),
             ["L36"] = scene => PlaceholderStage.Build(scene, 6),

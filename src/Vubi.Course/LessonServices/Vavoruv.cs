@@ -105,7 +105,7 @@ public static class Vavoruv
     static AnimatorLayer Portrait(float unit)
     {
         Motion Front(string name, float length, string mouth, float blink = -1, bool happy = false, bool surprised = false) =>
-            new Motion(name, length, loop: true).With(Face("", mouth, blink, happy, surprised))
+            new Motion(name, length, loop: true).With(Face("", mouth, blink, happy, surprised)).Show("mouth-sad", mouth == "sad")
                 .Scale("body", Swing(.01f, length / 2, 1), Swing(.02f, length / 2, 1))
                 .Turn("hair", Swing(1.5f, length / 2, ahead: .2f));
 
@@ -121,9 +121,9 @@ public static class Vavoruv
                 .Move("pose", y: t => .3f * unit * MathF.Abs(MathF.Sin(t / 1.2f * MathF.Tau)))
                 .Turn("arm-left", Swing(12, .6f, -95)).Turn("arm-right", Swing(-12, .6f, 95))
                 .Turn("body", Swing(4, 1.2f)))
-            .State(Front(Triste, 4, "rest", blink: 2.8f)
+            .State(Front(Triste, 4, "sad", blink: 2.8f)
                 .Turn("head", Keys((0, 6), (1, 8), (2, 6), (3, 4), (4, 6))).Move("head", y: Still(-.05f * unit))
-                .Move("pupils", y: Still(-.05f * unit)).Move("brows", y: Still(-.03f * unit))
+                .Move("pupils", y: Still(-.025f * unit)).Move("brows", y: Still(-.03f * unit))
                 .Turn("arm-left", Still(26)).Turn("arm-right", Still(-26)).Scale("body", Still(1.01f), Swing(.02f, 2, .96f)))
             .State(Front(Asombrado, 2, "o", surprised: true)
                 .Turn("arm-left", Swing(4, .5f, -70)).Turn("arm-right", Swing(-4, .5f, 70)).Move("brows", y: Still(.09f * unit))
