@@ -27,6 +27,21 @@ public static class SceneList
         _ => (scene, _) => PlaceholderStage.Build(scene, place.Book),
     };
 
+    /// <summary>A scene that can't be built says why, and leads home.</summary>
+    static Action<Scene> Surely(Action<Scene> build) => scene =>
+    {
+        try
+        {
+            build(scene);
+        }
+        catch (Exception e)
+        {
+            scene.Game.Log.Error(scene.Name, e);
+            scene.Clear();
+            TroubleStage.Build(scene, e);
+        }
+    };
+
     static Dictionary<string, Action<Scene>> Build()
     {
         var scenes = new Dictionary<string, Action<Scene>>
@@ -48,6 +63,6 @@ public static class SceneList
             var stage = StageOf(place);
             scenes.Add(place.Name, scene => stage(scene, place));
         }
-        return scenes;
+        return scenes.ToDictionary(s => s.Key, s => Surely(s.Value));
     }
 }

@@ -31,9 +31,9 @@ public sealed class Game
         Time = new Time { Clock = setup.Clock, Culture = setup.Culture };
         Chance = new Chance(setup.Seed);
         WebSite = setup.WebSite;
-        Pictures = new PictureBook(Path.Combine(setup.Content, "art"));
-        Sounds = new SoundBook(setup.Content);
-        letters = new(() => new Letterforms(Path.Combine(setup.Content, "letters", "letters.txt")));
+        Pictures = new PictureBook(Path.Combine(setup.Content, "art"), Log);
+        Sounds = new SoundBook(setup.Content, Log);
+        letters = new(() => new Letterforms(Path.Combine(setup.Content, "letters", "letters.txt"), Log));
         Preferences Kept(string file) => new(setup.Data is null ? null : Path.Combine(setup.Data, file), Log);
         Preferences = Kept("preferences.json");
         Cloud = new LocalCloudStore(cloud = Kept("cloud.json"));

@@ -14,10 +14,14 @@ public sealed class Log
 
     public void Error(string line)
     {
-        if (errors.Count < 1000)
-            errors.Add(line);
+        // pictures and sounds are read on other threads
+        lock (errors)
+            if (errors.Count < 1000)
+                errors.Add(line);
         Write("Error: " + line);
     }
 
-    public void Error(string where, Exception e) => Error($"{where}: {e.GetType().Name}: {e.Message}\n{e.StackTrace}");
+    /// <summary>A mistake in the content is told to whoever wrote it: where the code met it is no help.</summary>
+    public void Error(string where, Exception e) =>
+        Error(e is ContentException ? $"{where}: {e.Message}" : $"{where}: {e.GetType().Name}: {e.Message}\n{e.StackTrace}");
 }

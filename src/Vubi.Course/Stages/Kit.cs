@@ -19,7 +19,10 @@ public static class Kit
         scene.Add("View", view =>
         {
             view.Order = -1000;
-            view.Add<Sprite>(s => s.Picture = scene.Game.Pictures[picture]);
+            var drawing = scene.Game.Pictures[picture];
+            view.Add<Sprite>(s => s.Picture = drawing);
+            if (drawing.IsPlain)
+                view.LocalScale = DrawList.ViewSize / drawing.Size;
         });
 
     /// <summary>The book's country as a quiet stage.</summary>
@@ -108,7 +111,8 @@ public static class Kit
         {
             figure.LocalScale = new(size);
             figure.AddFigure("vubi/front");
-            var body = figure.Child("body")!;
+            if (figure.Child("body") is not { } body)
+                return;
             body.Child("arm-left")!.LocalRotation = -70;
             body.Child("arm-right")!.LocalRotation = 70;
             body.Child("mouth-rest")!.Get<Sprite>().Visible = false;

@@ -16,6 +16,9 @@ public static class MapStage
 {
     const float LessonSize = 190;
 
+    /// <summary>Where the lessons stand if the drawing doesn't say it.</summary>
+    const string Stations = "270,760 540,560 810,760 1080,560 1350,760 1620,560";
+
     public static void Build(Scene scene, int book)
     {
         var landscape = Landscapes.Of(book);
@@ -31,7 +34,7 @@ public static class MapStage
             map.musicSource = o.Add<SoundSource>(s => (s.Loop, s.Volume, s.Group) = (true, .5f, Volumes.Of(scene.Game).Music));
             map.efxSource = o.Add<SoundSource>(s => s.Group = Volumes.Of(scene.Game).Effects);
             (map.musicClip, map.star) = (scene.Game.Sounds["music/" + landscape], scene.Game.Sounds["effects/win"]);
-            AddLessons(canvas, map, [.. scene.Game.Pictures.Note(picture, "data-stations")!.Split(' ').Select(Place)]);
+            AddLessons(canvas, map, [.. (scene.Game.Pictures.Note(picture, "data-stations") ?? Stations).Split(' ').Select(Place)]);
             map.buttonBack = canvas.AddRoundButton("Back", new(-850, 430), "sky", "back", 160, table.BackLesson1Map).Object;
             map.BackPointer = map.buttonBack.AddHand(new(50, -50));
             AddPanels(canvas, map);

@@ -1,6 +1,7 @@
 using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
+using Vubi.Runtime;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
 using Vubi.Runtime.Sound;
@@ -13,10 +14,22 @@ public static class SoundKit
     public static SoundSource AddSource(this SceneObject parent, string name, MixerGroup group) =>
         parent.Add(name).Add<SoundSource>(s => s.Group = group);
 
-    /// <summary>Is heard each time that the panel opens, by a child who can't read it yet.</summary>
-    public static void Speaks(this SceneObject sheet, string activity, string moment) =>
-        sheet.Add("Voice").Add<SoundSource>(s =>
-            (s.Clip, s.Group, s.PlaysWhenEnabled) = (sheet.Game.Record(activity, moment, 1)[0], Volumes.Of(sheet.Game).Voice, true));
+    /// <summary>
+    /// Is heard each time that the panel opens, by a child who can't read it yet. A mistake in the texts only leaves it mute: the
+    /// lessons tell of it.
+    /// </summary>
+    public static void Speaks(this SceneObject sheet, string activity, string moment)
+    {
+        try
+        {
+            var line = sheet.Game.Record(activity, moment, 1)[0];
+            sheet.Add("Voice").Add<SoundSource>(s => (s.Clip, s.Group, s.PlaysWhenEnabled) = (line, Volumes.Of(sheet.Game).Voice, true));
+        }
+        catch (ContentException e)
+        {
+            sheet.Game.Log.Error(e.Message);
+        }
+    }
 
     /// <summary>Plays on and on.</summary>
     /// <param name="volume">So quiet that each sound of a letter is heard over it, unless the scene has no voice.</param>

@@ -135,8 +135,8 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
         }
         catch (Exception e)
         {
-            log.Error(picture.Name, e);
-            return [];
+            log.Error($"{picture} can't be drawn: {e.Message}");
+            return picture.IsPlain ? [] : Rasterizer.Draw(Picture.Plain(picture.Name), scale);
         }
     }
 

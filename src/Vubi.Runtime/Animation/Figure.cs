@@ -13,6 +13,8 @@ public static class Figure
     {
         var book = o.Game.Pictures;
         var whole = book[file];
+        if (whole.IsPlain)
+            o.Add("Plain").Add<Sprite>(s => s.Picture = whole);
         var unit = o.StandsOnCanvas ? 1 : 1 / DrawList.PixelsPerUnit;
         var parts = book.Parts(file).ToList();
         var made = new Dictionary<string, (SceneObject Object, Picture Picture, int Index)>();

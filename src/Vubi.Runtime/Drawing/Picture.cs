@@ -31,6 +31,15 @@ public sealed class Picture(string name, Vector2 size, Vector2 pivot, Func<strin
     /// <summary>The rounded box that others bump into, where the picture gives one.</summary>
     public Area? Collider { get; init; }
 
+    /// <summary>Stands in for a picture that can't be had.</summary>
+    public static Picture Plain(string name) => new(name, new(200), new(100), () => PlainSvg) { Slice = 60, Collider = new(0, 0, 200, 200), IsPlain = true };
+
+    public bool IsPlain { get; private init; }
+
+    const string PlainSvg = """
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200"><rect x="6" y="6" width="188" height="188" rx="50" fill="#D9D3E8" stroke="#3B2A5C" stroke-width="8"/></svg>
+        """;
+
     /// <summary>The text of the whole SVG.</summary>
     public string Svg => svg();
 

@@ -5,9 +5,11 @@ using System.Xml;
 namespace Vubi.Runtime.Drawing;
 
 /// <summary>The pictures of the art folder by name. Each is read when it is first asked for.</summary>
-public sealed class PictureBook(string folder)
+/// <param name="log">Is told what is missing or damaged, and a plain shape shown in its place; without a log it is thrown.</param>
+public sealed class PictureBook(string folder, Log? log = null)
 {
     readonly Dictionary<string, List<Picture>> files = [];
+    readonly Dictionary<string, Picture> standIns = [];
 
     /// <summary>A whole picture ("kit/tile") or a figure's part ("vubi/front#arm-left").</summary>
     public Picture this[string name]
@@ -16,11 +18,26 @@ public sealed class PictureBook(string folder)
         {
             var hash = name.IndexOf('#');
             var file = hash < 0 ? name : name[..hash];
-            foreach (var picture in Read(file))
+            var pictures = Read(file);
+            foreach (var picture in pictures)
                 if (picture.Name == name)
                     return picture;
-            throw new ContentException($"{file}.svg has no part \"{name[(hash + 1)..]}\"");
+            if (!standIns.TryGetValue(name, out var plain))
+            {
+                // of a file that can't be read nothing more is said
+                if (!pictures[0].IsPlain)
+                    Miss(new ContentException($"{file}.svg has no part \"{name[(hash + 1)..]}\""));
+                standIns.Add(name, plain = Picture.Plain(name));
+            }
+            return plain;
         }
+    }
+
+    void Miss(ContentException e)
+    {
+        if (log is null)
+            throw e;
+        log.Error(e.Message);
     }
 
     /// <summary>The parts of a figure, back to front.</summary>
@@ -29,6 +46,8 @@ public sealed class PictureBook(string folder)
     /// <summary>An attribute that the drawing gives about itself, such as the stations of a map.</summary>
     public string? Note(string file, string attribute)
     {
+        if (Read(file)[0].IsPlain)
+            return null;
         using var reader = XmlReader.Create(PathOf(file), Settings);
         reader.MoveToContent();
         return reader.GetAttribute(attribute);
@@ -45,7 +64,15 @@ public sealed class PictureBook(string folder)
     List<Picture> Read(string file)
     {
         if (!files.TryGetValue(file, out var pictures))
-            files.Add(file, pictures = ReadFile(file));
+            try
+            {
+                files.Add(file, pictures = ReadFile(file));
+            }
+            catch (ContentException e)
+            {
+                Miss(e);
+                files.Add(file, pictures = [Picture.Plain(file)]);
+            }
         return pictures;
     }
 
@@ -81,7 +108,7 @@ public sealed class PictureBook(string folder)
                     });
             return pictures;
         }
-        catch (Exception e) when (e is XmlException or FormatException or IndexOutOfRangeException)
+        catch (Exception e) when (e is XmlException or FormatException or IndexOutOfRangeException or IOException or UnauthorizedAccessException)
         {
             throw new ContentException($"{file}.svg: {e.Message}");
         }

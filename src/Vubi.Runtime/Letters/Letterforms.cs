@@ -23,10 +23,11 @@ public sealed partial class Letterforms
     readonly Dictionary<(char, char), float> nearer = [];
     float plainPen, boldPen;
 
-    public Letterforms(string file)
+    /// <param name="log">Is told of a mistake, and the letter is left out; without a log it is thrown.</param>
+    public Letterforms(string file, Log? log = null)
     {
         var number = 0;
-        foreach (var line in File.ReadLines(file))
+        foreach (var line in Load(file, log))
         {
             number++;
             if (line.Length == 0 || line[0] == '#')
@@ -37,8 +38,26 @@ public sealed partial class Letterforms
             }
             catch (Exception e) when (e is FormatException or IndexOutOfRangeException or KeyNotFoundException or ArgumentException)
             {
-                throw new ContentException($"{Path.GetFileName(file)}, line {number}: {e.Message}");
+                var mistake = $"{Path.GetFileName(file)}, line {number}: {e.Message}";
+                if (log is null)
+                    throw new ContentException(mistake);
+                log.Error(mistake);
             }
+        }
+        if (!Has(' '))
+            Add(' ', 60, "", Vector2.Zero, Vector2.Zero);
+    }
+
+    static string[] Load(string file, Log? log)
+    {
+        try
+        {
+            return File.ReadAllLines(file);
+        }
+        catch (Exception e) when (log is not null && e is IOException or UnauthorizedAccessException)
+        {
+            log!.Error($"There are no letters: {e.Message}");
+            return [];
         }
     }
 

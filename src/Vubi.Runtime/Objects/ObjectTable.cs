@@ -75,6 +75,13 @@ public sealed class ObjectTable(Game game)
         }
     }
 
+    /// <summary>Forgets what stands in a scene that is still being built.</summary>
+    internal void Discard(Scene scene)
+    {
+        beingMade.RemoveAll(c => c.Object.Scene == scene);
+        scene.RootList.Clear();
+    }
+
     internal void Begin(Scene scene)
     {
         var held = scene.Held!;

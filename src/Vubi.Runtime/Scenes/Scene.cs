@@ -32,5 +32,8 @@ public sealed class Scene
             build?.Invoke(made);
         });
 
+    /// <summary>Takes back what was built so far, for a builder that has to begin anew.</summary>
+    public void Clear() => Game.Objects.Discard(this);
+
     public override string ToString() => Name;
 }

@@ -1,7 +1,8 @@
 namespace Vubi.Runtime.Sound;
 
 /// <summary>The recordings of the content folder by name, such as "music/home".</summary>
-public sealed class SoundBook(string folder)
+/// <param name="log">Is told what is missing or damaged, and nothing is heard in its place; without a log it is thrown.</param>
+public sealed class SoundBook(string folder, Log? log = null)
 {
     readonly Dictionary<string, Clip> clips = [];
 
@@ -11,6 +12,16 @@ public sealed class SoundBook(string folder)
 
     string PathOf(string name) => Path.Combine(folder, name + ".ogg");
 
-    Clip Open(string name) =>
-        File.Exists(PathOf(name)) ? OggFile.Open(name, PathOf(name)) : throw new ContentException($"There is no sound {name}.ogg");
+    Clip Open(string name)
+    {
+        try
+        {
+            return File.Exists(PathOf(name)) ? OggFile.Open(name, PathOf(name), log) : throw new ContentException($"There is no sound {name}.ogg");
+        }
+        catch (ContentException e) when (log is not null)
+        {
+            log.Error(e.Message);
+            return new Clip(name, 0);
+        }
+    }
 }

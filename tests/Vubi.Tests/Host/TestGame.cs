@@ -17,6 +17,7 @@ public sealed class TestGame : IDisposable
     static readonly string Content = Path.Combine(AppContext.BaseDirectory, "content");
 
     readonly List<string> expected = [];
+    readonly bool spoiled;
     readonly Queue<float> voice = new();
     long samplesHeard;
     int errorsSeen;
@@ -24,12 +25,14 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Plays any scenes. The first is open.</summary>
     /// <param name="data">The folder of what the game remembers; null forgets it all with the game.</param>
-    public TestGame(IReadOnlyDictionary<string, Action<Scene>> scenes, string? open = null, string? data = null, string? webSite = null)
+    /// <param name="content">Spoiled pictures, sounds and texts, whose errors are the test's affair; null for the course's own.</param>
+    public TestGame(IReadOnlyDictionary<string, Action<Scene>> scenes, string? open = null, string? data = null, string? webSite = null, string? content = null)
     {
+        spoiled = content is not null;
         Game = new Game(new GameSetup
         {
             Scenes = scenes,
-            Content = Content,
+            Content = content ?? Content,
             Data = data,
             WebSite = webSite,
             Seed = 1,
@@ -199,7 +202,7 @@ public sealed class TestGame : IDisposable
 
     void CheckLog()
     {
-        for (; errorsSeen < Game.Log.Errors.Count; errorsSeen++)
+        for (; errorsSeen < Game.Log.Errors.Count && !spoiled; errorsSeen++)
         {
             var error = Game.Log.Errors[errorsSeen];
             if (expected.Find(error.Contains) is { } words)
