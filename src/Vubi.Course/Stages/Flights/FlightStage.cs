@@ -9,6 +9,7 @@ using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Paths;
 using Vubi.Runtime.Physics;
+using Vubi.Runtime.Routines;
 using Vubi.Runtime.Scenes;
 using Vubi.Runtime.Sound;
 
@@ -26,8 +27,11 @@ public sealed class FlightStage
     /// <summary>Decibels that make up for the levels which the fades of a flight return to.</summary>
     const float MusicGain = 8, PowerMusicGain = 1;
 
-    /// <summary>From the last spark to the book, and from there out of sight.</summary>
-    const float ToBook = 9, Out = 16;
+    /// <summary>From the last spark to the book, and from the middle of the picture out of it.</summary>
+    const float ToBook = 9, Out = 11;
+
+    /// <summary>How many seconds he waves before he is off, and how many he is seen as a star that leaves the book.</summary>
+    const float WaveSeconds = 1.8f, StarInSight = 2.5f;
 
     /// <param name="course">Another course than the lesson's own.</param>
     public FlightStage(Scene scene, LessonScene place, FlightDirector director, FlightCourse? course = null)
@@ -70,6 +74,12 @@ public sealed class FlightStage
     /// <summary>The guide has come to the book, and waits there until his way is resumed.</summary>
     public event Action? AtBook;
 
+    /// <summary>
+    /// What he says as he flies on from the book, with the camera beside him. When it is over, he leaves the picture; without
+    /// it he does so at once.
+    /// </summary>
+    public Func<Steps>? Farewell { get; set; }
+
     /// <summary>He has flown out of the picture.</summary>
     public event Action? Left;
 
@@ -103,7 +113,7 @@ public sealed class FlightStage
     {
         BookPlace = new(end + ToBook, -.4f);
         var (flyer, toBook, leaving) = (Runner.Object, Runner.splineCheckPoint1, Runner.splineCheckPoint5);
-        toBook.Speed = leaving.Speed = 6;
+        (toBook.Speed, toBook.Soft) = (6, true);
         toBook.Waypoints.AddRange(
         [
             new Waypoint(new(end + 3, .6f)).Calling(() =>
@@ -113,21 +123,37 @@ public sealed class FlightStage
                 flyer.Get<Animator>().Fire(FlyerKit.Large);
             }),
             new Waypoint(BookPlace) { Halts = true }.Calling(() => AtBook?.Invoke()),
-            // from here on he leaves the camera behind
-            new Waypoint(BookPlace + new Vector2(3, .6f)).Calling(Camera.Targets.Clear)
-                .Calling(() => flyer.Find<SceneStar>()?.PowerUpStarNow()),
+            new(BookPlace + new Vector2(12, 1)),
         ]);
-        var outside = new Waypoint(BookPlace + new Vector2(Out, 2));
-        if (!profile.Bar)
-        {
-            toBook.Waypoints.Add(outside);
-            toBook.Ended += () => Left?.Invoke();
-            return;
-        }
         AddZone(profile.ExitTag, BookPlace.X + 5);
-        toBook.Waypoints.Add(new(BookPlace + new Vector2(6, 1)));
-        leaving.Waypoints.AddRange([new Waypoint(BookPlace + new Vector2(7, 1.2f)).Calling(EndPowers), outside]);
-        leaving.Ended += () => Left?.Invoke();
+        leaving.Speed = 5;
+        leaving.Waypoints.Add(new Waypoint(BookPlace + new Vector2(6, .9f)).Calling(() => Runner.Run(FlyOut())));
+        // up and down, for as long as he may have something to say
+        for (var i = 1; i < 60; i++)
+            leaving.Waypoints.Add(new(BookPlace + new Vector2(6 + 7 * i, i % 2 == 0 ? .9f : .2f)));
+    }
+
+    /// <summary>He flies on in sight until he has said goodbye, and then out of the picture.</summary>
+    Steps FlyOut()
+    {
+        Runner.splineCheckPoint1.Stop();
+        if (Farewell is { } farewell)
+        {
+            Runner.Object.Get<Animator>().Fire(FlyerKit.Large);
+            yield return Runner.Run(farewell());
+            Runner.vubi.salida();
+            yield return Wait.Seconds(WaveSeconds);
+        }
+        EndPowers();
+        if (Runner.Object.Find<SceneStar>() is { } star)
+        {
+            star.PowerUpStarNow();
+            Runner.splineCheckPoint5.Speed = Runner.Profile.StarSpeed;
+            yield return Wait.Seconds(StarInSight);
+        }
+        Camera.Targets.Clear();
+        yield return Wait.Until(() => Runner.Object.Position.X > Camera.Object.Position.X + Out);
+        Left?.Invoke();
     }
 
     void EndPowers()

@@ -60,8 +60,8 @@ public static class FlyerKit
                 r.Ire = game.Sounds["effects/pickup1"];
                 r.magia = game.Sounds["effects/magic"];
                 r.Colision = game.Record("flight", "bump", profile.Lesson);
-                r.splineCheckPoint1 = flyer.Add<PathMover>(p => (p.Name, p.moveToPath, p.Soft) = ("splineCheckPoint1", true, true));
-                r.splineCheckPoint5 = flyer.Add<PathMover>(p => (p.Name, p.moveToPath, p.Soft) = ("splineCheckPoint5", true, true));
+                r.splineCheckPoint1 = flyer.Add<PathMover>(p => (p.Name, p.moveToPath) = ("splineCheckPoint1", true));
+                r.splineCheckPoint5 = flyer.Add<PathMover>(p => (p.Name, p.moveToPath) = ("splineCheckPoint5", true));
             });
             flyer.Add<Lean>(l => l.pose = guide.Child("pose")!);
             guide.Add<CapsuleCollider>(c => c.Size = new(1.3f, 1.15f));
