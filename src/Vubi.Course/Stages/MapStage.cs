@@ -31,7 +31,7 @@ public static class MapStage
             var map = NewMap(o, book);
             map._LevelManager = table;
             map.canvasLecciones = canvas;
-            map.musicSource = o.Add<SoundSource>(s => (s.Loop, s.Volume, s.Group) = (true, .5f, Volumes.Of(scene.Game).Music));
+            map.musicSource = o.Add<SoundSource>(s => (s.Loop, s.Volume, s.Group) = (true, .3f, Volumes.Of(scene.Game).Music));
             map.efxSource = o.Add<SoundSource>(s => s.Group = Volumes.Of(scene.Game).Effects);
             (map.musicClip, map.star) = (scene.Game.Sounds["music/" + landscape], scene.Game.Sounds["effects/win"]);
             AddLessons(canvas, map, [.. (scene.Game.Pictures.Note(picture, "data-stations") ?? Stations).Split(' ').Select(Place)]);

@@ -22,12 +22,14 @@ public abstract class DayTests(int day, int first)
         game.Arrive($"L{lesson}D{day}R1");
 
         var child = new Child(game);
+        var listener = new Listener(game);
         Assert.Equal($"L{lesson}D{day}R2", child.PlayOn());
         Assert.Equal($"L{lesson}D{day}R3", child.PlayOn());
         Assert.Equal(ReadWithHim(lesson, game), child.Read);
         child.Read.Clear();
         Assert.Equal(map, child.PlayOn());
         Assert.Equal(ReadAlone(lesson, game), child.Read);
+        Assert.Empty(listener.Complaints);
         Assert.Equal(stars + 1, Stars());
         Assert.Equal(before + 3, game.Game.Preferences.Int("PlayerLevel"));
 

@@ -67,7 +67,10 @@ public sealed class TestGame : IDisposable
         Game.Advance(1.0 / Game.Time.TargetFrameRate);
         Hear();
         CheckLog();
+        FramePassed?.Invoke();
     }
+
+    public event Action? FramePassed;
 
     public void Play(double seconds)
     {
