@@ -188,7 +188,7 @@ public sealed class StoryStage : FilmStage
         Picture(6, Night, () =>
         {
             Reader(Vavoruv.Habla);
-            Thing("night/lantern#on", -3.4f, 1.9f, Calm);
+            Thing("night/lantern#on", -3.8f, 1.05f, Calm);
             Thing("night/frog", 3.9f, 1.4f, Merry);
             Actor((0, 7, 6), (2, 5.4f, .8f)).AddRiri(1.2f);
             Say(.4f);
