@@ -49,9 +49,9 @@ public static class SceneList
             [First] = StartUpStage.Build,
             ["HomeScreen"] = HomeStage.Build,
             ["VideoVavoruv"] = StoryStage.Build,
-            ["L34"] = scene => PlaceholderStage.Build(scene, 6),
-            ["L35"] = scene => PlaceholderStage.Build(scene, 6),
-            ["L36"] = scene => PlaceholderStage.Build(scene, 6),
+            ["L34"] = scene => ChapterStage.Build(scene, 34),
+            ["L35"] = scene => ChapterStage.Build(scene, 35),
+            ["L36"] = scene => ChapterStage.Build(scene, 36),
         };
         for (var book = 1; book <= 6; book++)
         {

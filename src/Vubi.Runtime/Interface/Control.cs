@@ -9,6 +9,9 @@ namespace Vubi.Runtime.Interface;
 /// </summary>
 public class Control : Component
 {
+    /// <summary>Held by something else than a finger, such as a key.</summary>
+    const int NoFinger = -1;
+
     bool interactable = true;
 
     /// <summary>A disabled control can be seen, but a finger does nothing to it.</summary>
@@ -40,6 +43,15 @@ public class Control : Component
     internal bool Over { get; set; }
 
     public bool IsPressed => Finger is not null;
+
+    /// <summary>Holds it as a finger would, until it is released.</summary>
+    public void Press()
+    {
+        if (!On || !Interactable || IsPressed)
+            return;
+        (Finger, Over) = (NoFinger, true);
+        this.Call(static c => ((Control)c).OnPointerDown(default));
+    }
 
     /// <summary>Lets go of it as if the finger had been lifted; nothing if it isn't there to be touched.</summary>
     public void Release()

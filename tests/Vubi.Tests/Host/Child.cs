@@ -1,8 +1,9 @@
+using Vubi.Course.Chapters;
 using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Input;
-using Vubi.Runtime.Objects;
+using Vubi.Runtime.Interface;
 
 namespace Vubi.Tests.Host;
 
@@ -19,6 +20,7 @@ public sealed class Child(TestGame game)
     static readonly string[] Calling = ["Go", "Begin", "Book"];
 
     Key? held;
+    float lastX;
 
     /// <summary>What stood there each time that it spoke.</summary>
     public List<string> Read { get; } = [];
@@ -48,16 +50,34 @@ public sealed class Child(TestGame game)
             game.Say(.6);
             game.PlayUntil(() => !IsAsked());
         }
+        else if (game.Game.Instance<Scholar>() is { } scholar)
+            Walk(scholar);
         else
             Hold(game.Sees("Joystick") ? Way() : null);
     }
 
-    /// <summary>What stands there to be read: on the tiles, or on the board in view.</summary>
-    string Written() => game.Game.Objects.Find<LetterRow>() is { } row
-        ? string.Concat(row.Tiles.Where(tile => InView(tile.Object)).Select(tile => tile.letterValue.Value))
-        : game.Game.Objects.FindAll<ReadingBoard>().Single(board => InView(board.Object)).Letters.Value;
+    /// <summary>What stands there to be read: on a chapter's page, on the tiles, or on the board in view.</summary>
+    string Written() => game.Game.Instance<ChapterDirector>() is { } chapter ? chapter.cuadroTexto.Single(InView).Object.FindBelow<Text>()!.Value
+        : game.Game.Objects.Find<LetterRow>() is { } row ? string.Concat(row.Tiles.Where(tile => InView(tile.Object.Get<Animator>())).Select(tile => tile.letterValue.Value))
+        : game.Game.Objects.FindAll<ReadingBoard>().Single(board => InView(board.Object.Get<Animator>())).Letters.Value;
 
-    static bool InView(SceneObject o) => o.Get<Animator>().State is "Here" or "Hopping";
+    static bool InView(Animator shown) => shown.State is "Here" or "Hopping";
+
+    /// <summary>To the right, and up where it goes no further.</summary>
+    void Walk(Scholar scholar)
+    {
+        var x = scholar.Object.Position.X;
+        if (!game.Sees("Joystick"))
+            Hold(null);
+        else if (held == Key.Right && x - lastX < .3f)
+        {
+            game.Hold(Key.Up);
+            game.LetGo(Key.Up);
+        }
+        else
+            Hold(Key.Right);
+        lastX = x;
+    }
 
     /// <summary>The microphone shows.</summary>
     bool IsAsked() => game.Game.Objects.Find<AudioRepeater>()?.iconAnimator.State == "Speak";

@@ -1,0 +1,15 @@
+namespace Vubi.Course.Chapters;
+
+/// <summary>Chapter 35, on the mountain in a thunderstorm.</summary>
+public sealed class SoundManagerL35 : ChapterDirector
+{
+    protected override int Chapter => 35;
+}
+
+public sealed class ParrafosPerdidosL35 : LostParagraphs;
+
+public sealed class Vavoruv_PlayerControllerL35 : Scholar;
+
+public sealed class Riri_ControllerL35 : LateRiriController;
+
+public sealed class Vavoruv_Riri_ControllerL35 : RiriContacts;

@@ -1,0 +1,225 @@
+using System.Numerics;
+using Vubi.Runtime.Animation;
+using Vubi.Runtime.Interface;
+using Vubi.Runtime.Objects;
+using Vubi.Runtime.Physics;
+using Vubi.Runtime.Sound;
+
+namespace Vubi.Course.Chapters;
+
+/// <summary>
+/// Vavoruv the scholar, whom the child walks through a chapter: right, left and jump. He stops at walls, looks where he goes,
+/// and makes a remark where the level has one.
+/// </summary>
+public abstract class Scholar : Component
+{
+    /// <summary>What he stops at; it lies on <see cref="GroundLayer"/>, as all does that carries him.</summary>
+    public const string Wall = "TerrenoVavoruv";
+
+    /// <summary>An unseen place where he makes a remark.</summary>
+    public const string Remark = "VavoruvVoz";
+
+    /// <summary>His own tag, by which the lost leaves know him.</summary>
+    public const string Player = "Player";
+
+    public const int GroundLayer = 23;
+
+    /// <summary>How far around <see cref="groundCheck"/> the ground is felt.</summary>
+    const float FeetRadius = .21f;
+
+    Body rigidbody = null!;
+    string? currentAnimaton;
+    bool adelante, izquierda, muro, hablando, pasos;
+    float horizontalMove, moveInput;
+
+    public ChapterDirector soundManager = null!;
+
+    /// <summary>Sounds exactly while it is enabled.</summary>
+    public SoundSource footSource = null!;
+
+    /// <summary>Units a second, and the push of a jump: divided by his mass it is the speed upwards.</summary>
+    public float movingSpeed = 4.5f, jumpForce = 12.5f;
+
+    public float speed = 5;
+
+    /// <summary>At his feet. Whatever is there beside himself carries him.</summary>
+    public SceneObject groundCheck = null!;
+
+    /// <summary>His figure, which is mirrored when he turns.</summary>
+    public SceneObject vavoruv = null!;
+
+    public Animator animator = null!;
+
+    /// <summary>Walk buttons, for a finger. With <see cref="teclado"/> he listens to the keys alone.</summary>
+    public Button buttonDer = null!, buttonIzq = null!;
+
+    public bool teclado;
+
+    public int layerMask = 1 << GroundLayer;
+
+    /// <summary>How far ahead, from both heights, a wall stops him.</summary>
+    public float raycastDistance = 10;
+
+    public SceneObject wallDetection1 = null!, wallDetection2 = null!;
+
+    public bool facingRight { get; private set; } = true;
+
+    /// <summary>He stands on something.</summary>
+    public bool isGrounded { get; private set; }
+
+    protected override void OnCreated()
+    {
+        Game.SetInstance(this);
+        rigidbody = Object.Get<Body>();
+    }
+
+    // ---- what others ask of him
+
+    /// <summary>He talks until he rests.</summary>
+    public virtual void Hablar()
+    {
+        hablando = true;
+        ChangeAnimationState(Facing("Hablar"));
+    }
+
+    public void Descansar()
+    {
+        hablando = false;
+        ChangeAnimationState(Facing("Idle"));
+    }
+
+    /// <summary>Takes the child's finger off the walk buttons.</summary>
+    public void clickUp()
+    {
+        Game.Log.Write("exit");
+        buttonDer.Release();
+        buttonIzq.Release();
+    }
+
+    // ---- the buttons
+
+    public void Salta()
+    {
+        if (!isGrounded)
+            return;
+        Jump();
+        pasos = false;
+    }
+
+    public void PointerDownAdelante() => (adelante, izquierda) = (true, false);
+
+    public void PointerUpAdelante() => adelante = false;
+
+    public void PointerDownAtras() => (adelante, izquierda) = (false, true);
+
+    public void PointerUpAtras() => izquierda = false;
+
+    // ---- a physics step: where he stands and what is ahead
+
+    protected override void OnPhysicsStep()
+    {
+        // nothing rubs: without this he would glide on for ever after slipping off an edge
+        rigidbody.Velocity = rigidbody.Velocity with { X = 0 };
+        isGrounded = Game.Physics.Circle(groundCheck.Position, FeetRadius).Count(c => !c.IsTrigger) > 1;
+        horizontalMove = izquierda ? -speed : adelante ? speed : 0;
+        PerformRaycast();
+    }
+
+    void PerformRaycast()
+    {
+        muro = IsWall(wallDetection1) || IsWall(wallDetection2);
+        if (!muro)
+            return;
+        Game.Log.Write("MuroDetectado: " + Wall);
+        if (isGrounded && !hablando)
+            Stand();
+    }
+
+    bool IsWall(SceneObject from) =>
+        Game.Physics.Ray(from.Position, facingRight ? Vector2.UnitX : -Vector2.UnitX, raycastDistance, layerMask) is { } hit
+        && hit.Collider.Object.Tag == Wall;
+
+    // ---- a frame: he walks, jumps, turns and lands
+
+    protected override void OnFrame()
+    {
+        if (teclado)
+            MoveTeclado();
+        else
+            Move(horizontalMove != 0, horizontalMove);
+        if (Game.Input.Jumped && isGrounded)
+            Jump();
+        if (!isGrounded)
+        {
+            ChangeAnimationState(Facing("Saltar"));
+            pasos = false;
+        }
+        if (facingRight ? moveInput < 0 || horizontalMove < 0 : moveInput > 0 || horizontalMove > 0)
+            Flip();
+        if (isGrounded && animator.State is "Aire_D" or "Aire_I")
+            ChangeAnimationState(Facing(hablando ? "Hablar" : "Idle"));
+        footSource.Enabled = pasos;
+    }
+
+    void MoveTeclado()
+    {
+        if (Game.Input.Horizontal.Held)
+            moveInput = Game.Input.Horizontal.Value;
+        Move(Game.Input.Horizontal.Held, moveInput);
+    }
+
+    void Move(bool walks, float direction)
+    {
+        if (walks)
+        {
+            if (muro)
+                return;
+            var step = Math.Min(movingSpeed * Time.Delta, Math.Abs(direction));
+            Object.Position += Object.Right * MathF.CopySign(step, direction);
+            if (!isGrounded)
+                return;
+            ChangeAnimationState(Facing("Correr"));
+            pasos = true;
+        }
+        else if (isGrounded && !hablando)
+            Stand();
+    }
+
+    void Stand()
+    {
+        ChangeAnimationState(Facing("Idle"));
+        pasos = false;
+    }
+
+    void Jump()
+    {
+        // the button and the space key together are still one jump
+        if (rigidbody.Velocity.Y < jumpForce / 2)
+            rigidbody.AddImpulse(Object.Up * jumpForce);
+    }
+
+    protected virtual void Flip()
+    {
+        facingRight = !facingRight;
+        vavoruv.LocalScale *= new Vector2(-1, 1);
+    }
+
+    string Facing(string state) => state + (facingRight ? "_D" : "_I");
+
+    /// <summary>A state that is asked for again isn't begun anew.</summary>
+    void ChangeAnimationState(string newAnimation)
+    {
+        if (newAnimation == currentAnimaton)
+            return;
+        animator.Play(newAnimation);
+        currentAnimaton = newAnimation;
+    }
+
+    protected override void OnContactEnter(Contact contact)
+    {
+        if (contact.Other.Tag != Remark)
+            return;
+        soundManager.VozAleatoriaRecorrido();
+        contact.Other.Destroy();
+    }
+}
