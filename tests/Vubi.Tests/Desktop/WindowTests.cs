@@ -1,9 +1,12 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
+using Vubi.Course;
 using Vubi.Desktop;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Scenes;
+using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Desktop;
 
@@ -17,6 +20,43 @@ public sealed class WindowTests
         Assert.Equal((1280, 720), (shot.Width, shot.Height));
         var colours = shot.Pixels.Distinct().Count();
         Assert.True(colours > 100, $"The picture has only {colours} colours");
+    }
+
+    /// <summary>The real game, from its first picture into a lesson: pressed where a child presses.</summary>
+    [Fact]
+    public void Buttons_lead_from_the_home_screen_into_the_first_lesson()
+    {
+        var input = Path.GetTempFileName();
+        File.WriteAllLines(input, WayToTheFirstLesson(out var seconds));
+        using var arrived = Photograph(typeof(GameProgram).Assembly.Location, "--input", input, "--fast", "3", "--at", $"{seconds + 6:0}");
+        using var lesson = Photograph(typeof(GameProgram).Assembly.Location, "--scene", "L1D1R1", "--at", "4");
+        var alike = arrived.Pixels.Zip(lesson.Pixels).Count(pair => pair.First == pair.Second);
+        Assert.True(alike > arrived.Pixels.Length * .6, $"Only {100 * alike / arrived.Pixels.Length}% of the picture are the lesson's");
+        File.Delete(input);
+    }
+
+    /// <summary>Goes the way without a window first, to see where each button stands.</summary>
+    static List<string> WayToTheFirstLesson(out double seconds)
+    {
+        using var game = new TestGame(SceneList.All);
+        var presses = new List<string>();
+        foreach (var name in (string[])["Close", "Children", "Player1", "Name1", "Girl1", "Older1", "Face1", "EditorDone", "RecordPlay", "Book1", "Lesson1"])
+        {
+            game.PlayUntil(() => game.Game.Controls.Reach(name, out _) is not null, 10);
+            // a window that is still busy has a second more
+            game.Play(1);
+            var at = game.Game.Controls.Reach(name, out _)!.Value;
+            presses.Add(string.Create(CultureInfo.InvariantCulture, $"{game.Game.Time.Now:0.0} press {at.X + 960:0} {540 - at.Y:0}"));
+            game.Press(name);
+            if (name == "Name1")
+            {
+                presses.Add(string.Create(CultureInfo.InvariantCulture, $"{game.Game.Time.Now + .2:0.0} type Ana"));
+                game.Play(.2);
+                game.Type("Ana");
+            }
+        }
+        seconds = game.Game.Time.Now;
+        return presses;
     }
 
     /// <summary>What the scene below shows at places of the full-HD view, counted from its upper left.</summary>
