@@ -24,6 +24,7 @@ public static class SceneList
         { Day: 1, Activity: 1 } => LetterStage.Build,
         { Day: 1, Activity: 2 } => PracticeStage.Build,
         { Day: 1, Activity: 3 } => SpeakingStage.Build,
+        { Activity: 1 } => ReadingStage.Build,
         _ => (scene, _) => PlaceholderStage.Build(scene, place.Book),
     };
 

@@ -36,6 +36,9 @@ public abstract class ActivityDirector : SceneDirector
         return Say(clip, extra);
     }
 
+    /// <summary>Until nothing is said any more.</summary>
+    protected Wait Silence => Wait.Until(() => voiceSource is { Playing: false, Paused: false });
+
     public override void PlaySingleVoice(Clip? clip)
     {
         base.PlaySingleVoice(clip);
@@ -86,7 +89,7 @@ public abstract class ActivityDirector : SceneDirector
             yield return beat.Hold.For switch
             {
                 HoldFor.Pause => Lapse,
-                HoldFor.Clip => Wait.Until(() => voiceSource is { Playing: false, Paused: false }),
+                HoldFor.Clip => Silence,
                 HoldFor.Frame => Wait.EndOfFrame,
                 _ => Wait.Seconds(beat.Hold.Seconds),
             };

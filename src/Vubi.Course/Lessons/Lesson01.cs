@@ -76,13 +76,21 @@ public class SoundManagerL1D1R3 : SpeakingDirector
     }
 }
 
-public sealed class SoundManagerL1D2R1 : ReadingDirector;
+public sealed class SoundManagerL1D2R1 : SoundManagerL2D2R1
+{
+    /// <summary>The first word is there before he speaks of it.</summary>
+    protected override Steps Begin()
+    {
+        yield return Run(Come(0));
+        yield return Tell(Pick(lead, 0));
+    }
+}
 
 public sealed class SoundManagerL1D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL1D2R3 : SliderDirector;
 
-public sealed class SoundManagerL1D3R1 : ReadingDirector;
+public sealed class SoundManagerL1D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL1D3R2 : ReadAloudDirector;
 

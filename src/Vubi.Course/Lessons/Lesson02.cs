@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Lessons;
 
@@ -9,13 +10,32 @@ public sealed class SoundManagerL2D1R2 : SoundManagerL1D1R2;
 
 public sealed class SoundManagerL2D1R3 : SoundManagerL1D1R3;
 
-public sealed class SoundManagerL2D2R1 : ReadingDirector;
+/// <summary>Lessons 1 and 2: words with an accent.</summary>
+public class SoundManagerL2D2R1 : WordDirector
+{
+    /// <summary>Points at the accent of the first word.</summary>
+    public SceneObject tilde = null!;
+
+    protected override Steps Explain()
+    {
+        vubi.hablaRapido();
+        PlaySingleVoice(Pick(comment, 0));
+        yield return Seconds(2.5);
+        tilde.SetActive(true);
+        yield return Seconds(.2);
+        tilde.SetActive(false);
+        yield return Seconds(.2);
+        tilde.SetActive(true);
+        yield return Silence;
+        tilde.SetActive(false);
+    }
+}
 
 public sealed class SoundManagerL2D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL2D2R3 : SliderDirector;
 
-public sealed class SoundManagerL2D3R1 : ReadingDirector;
+public sealed class SoundManagerL2D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL2D3R2 : ReadAloudDirector;
 

@@ -9,13 +9,21 @@ public sealed class SoundManagerL3D1R2 : SoundManagerL1D1R2;
 
 public sealed class SoundManagerL3D1R3 : SoundManagerL1D1R3;
 
-public sealed class SoundManagerL3D2R1 : ReadingDirector;
+public sealed class SoundManagerL3D2R1 : WordDirector
+{
+    protected override double Pause(int word) => word == 0 ? 2 : 1;
+}
 
 public sealed class SoundManagerL3D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL3D2R3 : SliderDirector;
 
-public sealed class SoundManagerL3D3R1 : ReadingDirector;
+public sealed class SoundManagerL3D3R1 : SentenceDirector
+{
+    protected override double Arrival => 5;
+
+    protected override double Answer => 0;
+}
 
 public sealed class SoundManagerL3D3R2 : ReadAloudDirector;
 

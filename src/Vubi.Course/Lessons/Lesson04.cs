@@ -13,13 +13,21 @@ public sealed class SoundManagerL4D1R2 : PracticeDirector
 
 public sealed class SoundManagerL4D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL4D2R1 : ReadingDirector;
+public sealed class SoundManagerL4D2R1 : WordDirector
+{
+    protected override double Pause(int word) => word == 0 ? 2 : 1;
+}
 
 public sealed class SoundManagerL4D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL4D2R3 : SliderDirector;
 
-public sealed class SoundManagerL4D3R1 : ReadingDirector;
+public sealed class SoundManagerL4D3R1 : SentenceDirector
+{
+    protected override double Arrival => 5;
+
+    protected override double Answer => 0;
+}
 
 public sealed class SoundManagerL4D3R2 : ReadAloudDirector;
 

@@ -9,13 +9,20 @@ public sealed class SoundManagerL6D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL6D1R3 : SoundManagerL5D1R3;
 
-public sealed class SoundManagerL6D2R1 : ReadingDirector;
+public sealed class SoundManagerL6D2R1 : WordDirector
+{
+    protected override double Pause(int word) => word == 0 ? 2 : 1;
+}
 
 public sealed class SoundManagerL6D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL6D2R3 : SliderDirector;
 
-public sealed class SoundManagerL6D3R1 : ReadingDirector;
+public sealed class SoundManagerL6D3R1 : SentenceDirector
+{
+    /// <summary>The first sentence is there while he speaks of it.</summary>
+    protected override bool ShowsFirst => true;
+}
 
 public sealed class SoundManagerL6D3R2 : ReadAloudDirector;
 

@@ -13,13 +13,16 @@ public sealed class SoundManagerL7D1R2 : PracticeDirector
 
 public sealed class SoundManagerL7D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL7D2R1 : ReadingDirector;
+public sealed class SoundManagerL7D2R1 : WordDirector
+{
+    protected override double Pause(int word) => word == 0 ? 2 : 1;
+}
 
 public sealed class SoundManagerL7D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL7D2R3 : SliderDirector;
 
-public sealed class SoundManagerL7D3R1 : ReadingDirector;
+public sealed class SoundManagerL7D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL7D3R2 : ReadAloudDirector;
 

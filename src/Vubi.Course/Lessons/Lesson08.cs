@@ -21,13 +21,25 @@ public sealed class SoundManagerL8D1R2 : PracticeDirector
 
 public sealed class SoundManagerL8D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL8D2R1 : ReadingDirector;
+public sealed class SoundManagerL8D2R1 : WordDirector
+{
+    protected override double Pause(int word) => word == 0 ? 2 : 1;
+}
 
 public sealed class SoundManagerL8D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL8D2R3 : SliderDirector;
 
-public sealed class SoundManagerL8D3R1 : ReadingDirector;
+public sealed class SoundManagerL8D3R1 : SentenceDirector
+{
+    protected override double Answer => 0;
+
+    protected override Steps Come(int i)
+    {
+        yield return Seconds(1.5);
+        yield return Run(base.Come(i));
+    }
+}
 
 public sealed class SoundManagerL8D3R2 : ReadAloudDirector;
 

@@ -12,13 +12,39 @@ public sealed class SoundManagerL9D1R2 : PracticeDirector
 
 public sealed class SoundManagerL9D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL9D2R1 : ReadingDirector;
+public sealed class SoundManagerL9D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    protected override Steps Lead()
+    {
+        yield return Run(base.Lead());
+        yield return Lapse;
+    }
+
+    /// <summary>Long words: the child can look at them a little longer.</summary>
+    protected override Steps Read(int i)
+    {
+        yield return Run(base.Read(i));
+        if (i is > 0 and < 4)
+            yield return Lapse;
+    }
+
+    protected override Steps Explain()
+    {
+        yield return Run(base.Explain());
+        yield return Lapse;
+    }
+}
 
 public sealed class SoundManagerL9D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL9D2R3 : SliderDirector;
 
-public sealed class SoundManagerL9D3R1 : ReadingDirector;
+public sealed class SoundManagerL9D3R1 : SentenceDirector
+{
+    protected override double Look => 2;
+}
 
 public sealed class SoundManagerL9D3R2 : ReadAloudDirector;
 

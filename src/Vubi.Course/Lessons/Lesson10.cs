@@ -32,13 +32,34 @@ public sealed class SoundManagerL10D1R3 : SpeakingDirector
     protected override bool CheersAtStar => true;
 }
 
-public sealed class SoundManagerL10D2R1 : ReadingDirector;
+public sealed class SoundManagerL10D2R1 : WordDirector
+{
+    public override int[] Staying => [1];
+
+    protected override double Look => 1.5;
+
+    protected override Steps End()
+    {
+        board.Leave();
+        yield return Tell(Pick(closing, 0));
+        GoOn();
+    }
+}
 
 public sealed class SoundManagerL10D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL10D2R3 : SliderDirector;
 
-public sealed class SoundManagerL10D3R1 : ReadingDirector;
+public sealed class SoundManagerL10D3R1 : SentenceDirector
+{
+    public override int[] Staying => [1];
+
+    public override int[] InView => [1];
+
+    protected override double Look => 1.5;
+
+    protected override double Rest => 0;
+}
 
 public sealed class SoundManagerL10D3R2 : ReadAloudDirector;
 

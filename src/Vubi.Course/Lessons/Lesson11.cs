@@ -15,13 +15,24 @@ public sealed class SoundManagerL11D1R2 : PracticeDirector
 
 public sealed class SoundManagerL11D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL11D2R1 : ReadingDirector;
+public sealed class SoundManagerL11D2R1 : WordDirector
+{
+    public override int[] Staying => [0, 1];
+
+    protected override double Pause(int word) => word < 3 ? 2 : 1;
+}
 
 public sealed class SoundManagerL11D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL11D2R3 : SliderDirector;
 
-public sealed class SoundManagerL11D3R1 : ReadingDirector;
+public sealed class SoundManagerL11D3R1 : SentenceDirector
+{
+    public override int[] Staying => [0, 1];
+
+    /// <summary>The first sentence is there while he speaks of it.</summary>
+    protected override bool ShowsFirst => true;
+}
 
 public sealed class SoundManagerL11D3R2 : ReadAloudDirector;
 

@@ -9,13 +9,13 @@ public sealed class SoundManagerL12D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL12D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL12D2R1 : ReadingDirector;
+public sealed class SoundManagerL12D2R1 : WordDirector;
 
 public sealed class SoundManagerL12D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL12D2R3 : SliderDirector;
 
-public sealed class SoundManagerL12D3R1 : ReadingDirector;
+public sealed class SoundManagerL12D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL12D3R2 : ReadAloudDirector;
 

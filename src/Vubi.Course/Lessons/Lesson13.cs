@@ -9,13 +9,22 @@ public sealed class SoundManagerL13D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL13D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL13D2R1 : ReadingDirector;
+public sealed class SoundManagerL13D2R1 : WordDirector
+{
+    protected override void Watch() => vubi.espera();
+
+    protected override Steps Syllable(int i)
+    {
+        yield return Run(base.Syllable(i));
+        vubi.espera();
+    }
+}
 
 public sealed class SoundManagerL13D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL13D2R3 : SliderDirector;
 
-public sealed class SML13D3R1 : ReadingDirector;
+public sealed class SML13D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL13D3R2 : ReadAloudDirector;
 

@@ -42,13 +42,60 @@ public sealed class SoundManagerL15D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL15D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL15D2R1 : ReadingDirector;
+public sealed class SoundManagerL15D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    protected override double Parting => 1;
+
+    protected override int Told => 3;
+
+    protected override void Watch() => vubi.espera();
+
+    protected override double Rest => timeLapseVoice;
+
+    protected override Steps Lead()
+    {
+        yield return Run(base.Lead());
+        yield return Lapse;
+    }
+
+    protected override Steps Explain()
+    {
+        yield return Run(base.Explain());
+        yield return Lapse;
+    }
+}
 
 public sealed class SoundManagerL15D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL15D2R3 : SliderDirector;
 
-public sealed class SoundManagerL15D3R1 : ReadingDirector;
+public sealed class SoundManagerL15D3R1 : SentenceDirector
+{
+    protected override int Told => 2;
+
+    public override LetterBoard[] Boards => [new("Vocales", "a o u"), new("VocalesV2", "e i")];
+
+    protected override Steps Lead()
+    {
+        In("Vocales");
+        yield return Tell(Pick(lead, 0));
+        Out("Vocales");
+        In("VocalesV2");
+        yield return Tell(Pick(lead, 1));
+        Out("VocalesV2");
+        yield return Seconds(1);
+    }
+
+    protected override Steps Explain()
+    {
+        yield return Tell(Pick(comment, 0));
+        vubi.frontal();
+        board.Leave();
+        yield return Seconds(1);
+    }
+}
 
 public sealed class SoundManagerL15D3R2 : ReadAloudDirector;
 

@@ -15,13 +15,24 @@ public sealed class SoundManagerL16D1R3 : SpeakingDirector
     protected override bool CheersAtStar => true;
 }
 
-public sealed class SoundManagerL16D2R1 : ReadingDirector;
+public sealed class SoundManagerL16D2R1 : WordDirector
+{
+    protected override int Told => 3;
+
+    protected override void Watch() => vubi.espera();
+
+    protected override Steps Syllable(int i)
+    {
+        yield return Run(base.Syllable(i));
+        vubi.espera();
+    }
+}
 
 public sealed class SoundManagerL16D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL16D2R3 : SliderDirector;
 
-public sealed class SoundManagerL16D3R1 : ReadingDirector;
+public sealed class SoundManagerL16D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL16D3R2 : ReadAloudDirector;
 

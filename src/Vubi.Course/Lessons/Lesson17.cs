@@ -68,13 +68,39 @@ public sealed class SoundManagerL17D1R3 : SpeakingDirector
     }
 }
 
-public sealed class SoundManagerL17D2R1 : ReadingDirector;
+public sealed class SoundManagerL17D2R1 : WordDirector
+{
+    protected override double Breath => 0;
+
+    protected override double Parting => 1;
+
+    public override int[] Staying => [];
+
+    protected override void Watch() => vubi.espera();
+
+    protected override void Show(int syllable)
+    {
+        base.Show(syllable);
+        row.SparkleAfterQu(syllable);
+    }
+}
 
 public sealed class SoundManagerL17D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL17D2R3 : SliderDirector;
 
-public sealed class SoundManagerL17D3R1 : ReadingDirector;
+public sealed class SoundManagerL17D3R1 : SentenceDirector
+{
+    protected override double Breath => 0;
+
+    public override int[] Staying => [];
+
+    protected override void Show(int syllable)
+    {
+        base.Show(syllable);
+        row.SparkleAfterQu(syllable);
+    }
+}
 
 public sealed class SML17D3R2 : ReadAloudDirector;
 

@@ -12,13 +12,29 @@ public sealed class SoundManagerL18D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL18D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL18D2R1 : ReadingDirector;
+public sealed class SoundManagerL18D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    protected override Steps Lead()
+    {
+        yield return Run(base.Lead());
+        vubi.celSuave();
+        yield return Seconds(2);
+    }
+
+    protected override Steps Syllable(int i)
+    {
+        yield return Run(base.Syllable(i));
+        vubi.espera();
+    }
+}
 
 public sealed class SoundManagerL18D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL18D2R3 : SliderDirector;
 
-public sealed class SML18D3R1 : ReadingDirector;
+public sealed class SML18D3R1 : SentenceDirector;
 
 public sealed class SML18D3R2 : ReadAloudDirector;
 

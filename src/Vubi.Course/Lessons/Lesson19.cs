@@ -54,13 +54,37 @@ public sealed class SoundManagerL19D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL19D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL19D2R1 : ReadingDirector;
+public sealed class SoundManagerL19D2R1 : WordDirector
+{
+    protected override void Watch() => vubi.espera();
+
+    protected override Steps Syllable(int i)
+    {
+        yield return Run(base.Syllable(i));
+        vubi.espera();
+    }
+}
 
 public sealed class SoundManagerL19D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL19D2R3 : SliderDirector;
 
-public sealed class SoundManagerL19D3R1 : ReadingDirector;
+public sealed class SoundManagerL19D3R1 : SentenceDirector
+{
+    protected override Steps Come(int i)
+    {
+        Bring(i);
+        yield return Seconds(1);
+    }
+
+    protected override Steps Explain()
+    {
+        yield return Tell(Pick(comment, 0));
+        board.Leave();
+        yield return Seconds(1);
+        vubi.celSuave();
+    }
+}
 
 public sealed class SoundManagerL19D3R2 : ReadAloudDirector;
 

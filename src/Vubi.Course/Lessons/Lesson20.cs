@@ -23,13 +23,24 @@ public sealed class SoundManagerL20D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL20D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL20D2R1 : ReadingDirector;
+public sealed class SoundManagerL20D2R1 : WordDirector
+{
+    protected override double Parting => 1;
+
+    protected override void Watch() => vubi.espera();
+
+    protected override Steps Syllable(int i)
+    {
+        yield return Run(base.Syllable(i));
+        vubi.espera();
+    }
+}
 
 public sealed class SoundManagerL20D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL20D2R3 : SliderDirector;
 
-public sealed class SoundManagerL20D3R1 : ReadingDirector;
+public sealed class SoundManagerL20D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL20D3R2 : ReadAloudDirector;
 

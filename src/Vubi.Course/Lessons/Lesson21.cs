@@ -9,13 +9,36 @@ public sealed class SoundManagerL21D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL21D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL21D2R1 : ReadingDirector;
+public sealed class SoundManagerL21D2R1 : WordDirector
+{
+    protected override double Parting => 1;
+
+    protected override void Watch() => vubi.espera();
+
+    protected override Steps Explain()
+    {
+        vubi.celSuave();
+        yield return Seconds(1);
+        yield return Run(base.Explain());
+    }
+}
 
 public sealed class SoundManagerL21D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL21D2R3 : SliderDirector;
 
-public sealed class SoundManagerL21D3R1 : ReadingDirector;
+public sealed class SoundManagerL21D3R1 : SentenceDirector
+{
+    /// <summary>The marks of a call, and the capital that it begins with.</summary>
+    protected override Steps Explain()
+    {
+        yield return Tell(Pick(comment, 0));
+        yield return Say(1, "b0");
+        yield return Say(2, "b1");
+        yield return Say(3, "b25");
+        yield return Run(SendOff());
+    }
+}
 
 public sealed class SML21D3R2 : ReadAloudDirector;
 

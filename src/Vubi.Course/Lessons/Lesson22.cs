@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.Texts;
 
 namespace Vubi.Course.Lessons;
 
@@ -35,13 +36,31 @@ public sealed class SoundManagerL22D1R2 : PracticeDirector
 
 public sealed class SoundManagerL22D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL22D2R1 : ReadingDirector;
+public sealed class SoundManagerL22D2R1 : WordDirector
+{
+    protected override double Parting => 1;
+
+    protected override void Watch() => vubi.espera();
+
+    /// <summary>A long word with a tender end: he goes through it part by part.</summary>
+    protected override Steps Explain()
+    {
+        yield return Seconds(1);
+        yield return Tell(Pick(comment, 0));
+        Run(Light(board, Timeline.Of("a0-1 a2-3 a4-5 a6-9")));
+        yield return Say(Pick(comment, 1));
+        yield return Say(Pick(comment, 2));
+        yield return Say(3, "c6-9");
+        yield return Say(Pick(comment, 4));
+        yield return Say(5, "b7-8");
+    }
+}
 
 public sealed class SoundManagerL22D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL22D2R3 : SliderDirector;
 
-public sealed class SoundManagerL22D3R1 : ReadingDirector;
+public sealed class SoundManagerL22D3R1 : SentenceDirector;
 
 public sealed class SML22D3R2 : ReadAloudDirector;
 

@@ -48,13 +48,35 @@ public sealed class SoundManagerL24D1R2 : PracticeDirector
 
 public sealed class SoundManagerL24D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL24D2R1 : ReadingDirector;
+public sealed class SoundManagerL24D2R1 : WordDirector
+{
+    protected override void Watch() => vubi.espera();
+
+    protected override Steps Explain()
+    {
+        vubi.celSuave();
+        yield return Seconds(1);
+        yield return Run(base.Explain());
+    }
+
+    protected override Steps End()
+    {
+        vubi.celSuave();
+        yield return Seconds(1);
+        vubi.habla();
+        yield return Say(Pick(closing, 0));
+        vubi.celSuave();
+        board.Leave();
+        yield return Seconds(1);
+        GoOn();
+    }
+}
 
 public sealed class SoundManagerL24D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL24D2R3 : SliderDirector;
 
-public sealed class SoundManagerL24D3R1 : ReadingDirector;
+public sealed class SoundManagerL24D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL24D3R2 : ReadAloudDirector;
 

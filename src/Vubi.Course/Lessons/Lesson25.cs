@@ -12,13 +12,37 @@ public sealed class SoundManagerL25D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL25D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL25D2R1 : ReadingDirector;
+public sealed class SoundManagerL25D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    /// <summary>Each syllable by the letter that it begins with.</summary>
+    protected override Steps Explain()
+    {
+        yield return Say(Pick(comment, 0));
+        yield return Say(1, "a0");
+        yield return Say(2, "a2");
+        yield return Say(3, "a4");
+        yield return Say(4, "b0-5");
+        yield return Say(Pick(comment, 5));
+    }
+
+    protected override Steps End() => EndPraising();
+}
 
 public sealed class SoundManagerL25D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL25D2R3 : SliderDirector;
 
-public sealed class SoundManagerL25D3R1 : ReadingDirector;
+public sealed class SoundManagerL25D3R1 : SentenceDirector
+{
+    protected override Steps Explain()
+    {
+        yield return Tell(Pick(comment, 0));
+        yield return Say(1, "b6-15");
+        yield return Run(SendOff());
+    }
+}
 
 public sealed class SoundManagerL25D3R2 : ReadAloudDirector;
 

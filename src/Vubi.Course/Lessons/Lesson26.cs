@@ -1,5 +1,6 @@
 using Vubi.Course.Activities;
 using Vubi.Course.Flight;
+using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 
 namespace Vubi.Course.Lessons;
@@ -38,13 +39,38 @@ public sealed class SoundManagerL26D1R2 : PracticeDirector
 
 public sealed class SoundManagerL26D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL26D2R1 : ReadingDirector;
+public sealed class SoundManagerL26D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    protected override Steps Explain()
+    {
+        yield return Say(0, "/.9 b0-1");
+        yield return Seconds(.9);
+    }
+
+    protected override Steps End() => EndCheering();
+}
 
 public sealed class SoundManagerL26D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL26D2R3 : SliderDirector;
 
-public sealed class SoundManagerL26D3R1 : ReadingDirector;
+public sealed class SoundManagerL26D3R1 : SentenceDirector
+{
+    /// <summary>After the name.</summary>
+    const int oracion1Coma = 5;
+
+    /// <summary>A comma comes into the sentence, and changes who is spoken to.</summary>
+    protected override Steps Explain()
+    {
+        yield return Tell(Pick(comment, 0));
+        var text = texts[0].Text;
+        board.Show(text with { Pieces = [.. text.Pieces.Select((piece, i) => i == oracion1Coma ? new Piece(",") : piece)] });
+        yield return Say(1, $"b{oracion1Coma}");
+        yield return Run(SendOff());
+    }
+}
 
 public sealed class SoundManagerL26D3R2 : ReadAloudDirector;
 

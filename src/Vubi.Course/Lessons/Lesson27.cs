@@ -16,13 +16,38 @@ public sealed class SoundManagerL27D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL27D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL27D2R1 : ReadingDirector;
+public sealed class SoundManagerL27D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    protected override Steps Explain()
+    {
+        vubi.celSuave();
+        yield return Seconds(1);
+        vubi.hablaRapido();
+        yield return Say(0, "/.9 b0-1");
+        yield return Seconds(.9);
+    }
+
+    protected override Steps End() => EndCheering();
+}
 
 public sealed class SoundManagerL27D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL27D2R3 : SliderDirector;
 
-public sealed class SoundManagerL27D3R1 : ReadingDirector;
+public sealed class SoundManagerL27D3R1 : SentenceDirector
+{
+    /// <summary>The sentence has gone while he speaks of it.</summary>
+    protected override Steps Explain()
+    {
+        board.Leave();
+        yield return Tell(Pick(comment, 0));
+        magicD1.Play();
+        vubi.celSuave();
+        yield return Seconds(1);
+    }
+}
 
 public sealed class SoundManagerL27D3R2 : ReadAloudDirector;
 

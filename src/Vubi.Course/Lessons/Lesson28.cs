@@ -12,13 +12,56 @@ public sealed class SoundManagerL28D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL28D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL28D2R1 : ReadingDirector;
+public sealed class SoundManagerL28D2R1 : WordDirector
+{
+    protected override int Told => 3;
+
+    public override LetterBoard[] Boards => [new("VocalesY", "a e i o u y")];
+
+    protected override void Watch() => vubi.espera();
+
+    protected override Steps Explain()
+    {
+        vubi.celSuave();
+        yield return Seconds(1);
+        yield return Run(base.Explain());
+    }
+
+    /// <summary>The y stands with the vowels, whose sound it can have.</summary>
+    protected override Steps End() => EndCheering(
+        leaving: () =>
+        {
+            board.Leave();
+            In("VocalesY");
+        },
+        left: () => Out("VocalesY"));
+}
 
 public sealed class SoundManagerL28D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL28D2R3 : SliderDirector;
 
-public sealed class SoundManagerL28D3R1 : ReadingDirector;
+public sealed class SoundManagerL28D3R1 : SentenceDirector
+{
+    protected override double Rest => .9;
+
+    /// <summary>There is something to tell about two of the sentences.</summary>
+    protected override Steps After(int i)
+    {
+        yield return Lapse;
+        if (texts[i].Number == 1)
+        {
+            vubi.habla();
+            yield return Say(0, "b11");
+            yield return Run(SendOff());
+        }
+        else if (texts[i].Number == 3)
+        {
+            yield return Tell(Pick(comment, 1));
+            yield return Run(SendOff(2));
+        }
+    }
+}
 
 public sealed class SoundManagerL28D3R2 : ReadAloudDirector;
 

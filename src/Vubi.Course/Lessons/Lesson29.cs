@@ -37,13 +37,59 @@ public sealed class SoundManagerL29D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL29D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL29D2R1 : ReadingDirector;
+public sealed class SoundManagerL29D2R1 : WordDirector
+{
+    protected override int Told => 3;
+
+    protected override void Watch() => vubi.espera();
+
+    protected override Steps Read(int i)
+    {
+        var reading = Run(base.Read(i));
+        if (texts[i].Number == Told)
+            vubi.hablaRapido();
+        yield return reading;
+    }
+
+    /// <summary>The a lights up when he comes to speak of it.</summary>
+    protected override Steps Explain()
+    {
+        vubi.celSuave();
+        yield return Seconds(1);
+        vubi.hablaRapido();
+        yield return Say(0, "/9 a1");
+        board.Leave();
+        yield return Seconds(1);
+    }
+
+    protected override Steps End()
+    {
+        vubi.celSuave();
+        PlaySingleVoice(Pick(praise, 0));
+        board.Leave();
+        yield return Seconds(1);
+        vubi.lateral();
+        yield return Seconds(1.5);
+        path.Resume();
+    }
+}
 
 public sealed class SoundManagerL29D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL29D2R3 : SliderDirector;
 
-public sealed class SoundManagerL29D3R1 : ReadingDirector;
+public sealed class SoundManagerL29D3R1 : SentenceDirector
+{
+    /// <summary>Word by word: what each of them does in the sentence.</summary>
+    protected override Steps Explain()
+    {
+        vubi.habla();
+        string[] lit = ["", "a0-1", "a2-6", "", "b0-6", "", "b7-8", "", "b15-22,28-30", ""];
+        for (var line = 0; line < lit.Length; line++)
+            yield return Say(line, lit[line]);
+        yield return Run(SendOff());
+    }
+}
 
 public sealed class SoundManagerL29D3R2 : ReadAloudDirector;
 

@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.Texts;
 
 namespace Vubi.Course.Lessons;
 
@@ -63,13 +64,50 @@ public sealed class SoundManagerL30D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL30D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL30D2R1 : ReadingDirector;
+public sealed class SoundManagerL30D2R1 : WordDirector
+{
+    protected override void Watch() => vubi.espera();
+
+    /// <summary>After pingüino he shows the two syllables with the dots once more.</summary>
+    protected override Steps After(int i)
+    {
+        yield return Run(base.After(i));
+        if (texts[i].Number != 4)
+            yield break;
+        yield return Tell(Pick(comment, 0));
+        vubi.espera();
+        foreach (var syllable in (int[])[2, 3])
+        {
+            Show(syllable);
+            yield return Lapse;
+            vubi.habla();
+            Run(Light(row, Timeline.Of("a0 a1 a2 b0-2/1.3 front+out/0")));
+            yield return Say(letters[syllable], timeLapseVoice);
+        }
+        vubi.habla();
+        yield return Say(Pick(comment, 1));
+        vubi.celSuave();
+        yield return Seconds(1);
+    }
+
+    protected override int Told => 0;
+
+    protected override Steps End() => EndCheering(leaving: () => { }, left: board.Leave);
+}
 
 public sealed class SoundManagerL30D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL30D2R3 : SliderDirector;
 
-public sealed class SoundManagerL30D3R1 : ReadingDirector;
+public sealed class SoundManagerL30D3R1 : SentenceDirector
+{
+    protected override Steps Explain()
+    {
+        vubi.habla();
+        yield return Say(Pick(comment, 0));
+        yield return Run(SendOff());
+    }
+}
 
 public sealed class SoundManagerL30D3R2 : ReadAloudDirector;
 

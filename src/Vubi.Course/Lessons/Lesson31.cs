@@ -24,13 +24,18 @@ public sealed class SoundManagerL31D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL31D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL31D2R1 : ReadingDirector;
+public sealed class SoundManagerL31D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    protected override Steps End() => EndPraising();
+}
 
 public sealed class SoundManagerL31D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL31D2R3 : SliderDirector;
 
-public sealed class SoundManagerL31D3R1 : ReadingDirector;
+public sealed class SoundManagerL31D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL31D3R2 : ReadAloudDirector;
 

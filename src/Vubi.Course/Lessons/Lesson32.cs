@@ -34,13 +34,47 @@ public sealed class SoundManagerL32D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL32D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL32D2R1 : ReadingDirector;
+public sealed class SoundManagerL32D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    protected override int Told => 3;
+
+    protected override Steps Explain()
+    {
+        yield return Say(Pick(comment, 0));
+        yield return Say(1, "b1-2,4");
+    }
+
+    protected override Steps End() => EndPraising();
+}
 
 public sealed class SoundManagerL32D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL32D2R3 : SliderDirector;
 
-public sealed class SoundManagerL32D3R1 : ReadingDirector;
+public sealed class SoundManagerL32D3R1 : SentenceDirector
+{
+    public override LetterBoard[] Boards => [new("ManagerInversas", "ax ex ix ox ux")];
+
+    protected override Steps Lead()
+    {
+        In("ManagerInversas");
+        yield return Run(base.Lead());
+        Out("ManagerInversas");
+    }
+
+    protected override Steps Explain()
+    {
+        string[] lit = ["", "b2-12", "b22-29", "b33-42", ""];
+        for (var line = 0; line < lit.Length; line++)
+        {
+            vubi.hablaRapido();
+            yield return Say(line, lit[line]);
+        }
+        yield return Run(SendOff());
+    }
+}
 
 public sealed class SoundManagerL32D3R2 : ReadAloudDirector;
 

@@ -24,13 +24,27 @@ public sealed class SoundManagerL33D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL33D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL33D2R1 : ReadingDirector;
+public sealed class SoundManagerL33D2R1 : WordDirector
+{
+    protected override double LeadPause => 0;
+
+    protected override Steps End() => EndPraising();
+}
 
 public sealed class SoundManagerL33D2R2 : ReadAloudDirector;
 
 public sealed class SoundManagerL33D2R3 : SliderDirector;
 
-public sealed class SoundManagerL33D3R1 : ReadingDirector;
+public sealed class SoundManagerL33D3R1 : SentenceDirector
+{
+    protected override Steps Explain()
+    {
+        yield return Tell(Pick(comment, 0));
+        vubi.hablaRapido();
+        yield return Say(1, "b0-5");
+        yield return Run(SendOff());
+    }
+}
 
 public sealed class SoundManagerL33D3R2 : ReadAloudDirector;
 

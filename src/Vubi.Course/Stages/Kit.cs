@@ -38,6 +38,16 @@ public static class Kit
         this SceneObject parent, string name, Vector2 at, string color, string icon, float size, Action clicked) =>
         parent.AddButton(name, at, "kit/button-" + color, "kit/icon-" + icon, size / 200, clicked).Sounds();
 
+    /// <summary>Begins an activity: a large button with a hand that taps on it. It is hidden at first, and goes when it is pressed.</summary>
+    public static Button AddBegin(this SceneObject canvas, Vector2 at, Action clicked)
+    {
+        var button = canvas.AddRoundButton("Begin", at, "sun", "play", 380, clicked);
+        button.Clicked += () => button.Object.SetActive(false);
+        button.Object.AddHand(new(70, -110));
+        button.Object.Hops().SetActive(false);
+        return button;
+    }
+
     /// <summary>Looks like a round button, but only tells what stands beside it.</summary>
     public static void AddBadge(this SceneObject parent, Vector2 at, float size, string color, string icon)
     {

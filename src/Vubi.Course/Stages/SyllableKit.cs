@@ -31,7 +31,8 @@ public static class SyllableKit
     public static IReadOnlyList<Utterance> Said(string syllable) => Narration.Script(ReadingText.Parse(syllable), Lights(syllable));
 
     /// <param name="width">Where the longest syllable must fit in.</param>
-    public static LetterRow AddSyllables(this SceneObject canvas, Vector2 at, IReadOnlyList<string> syllables, float width)
+    /// <param name="inView">The tiles that can be seen at once.</param>
+    public static LetterRow AddSyllables(this SceneObject canvas, Vector2 at, IReadOnlyList<string> syllables, float width, params int[] inView)
     {
         var count = syllables.Max(syllable => syllable.Length);
         var scale = Math.Min(width / count / (LetterTiles.Size + 16), 1.1f);
@@ -39,7 +40,8 @@ public static class SyllableKit
         {
             row.Step = (LetterTiles.Size + 16) * scale;
             row.Tiles = [.. Enumerable.Range(0, count).Select(i => place.AddTile($"Tile{i + 1}", default,
-                [.. syllables.Select(syllable => i < syllable.Length ? $"{syllable[i]}" : "")], inView: false, scale))];
+                [.. syllables.Select(syllable => i < syllable.Length ? $"{syllable[i]}" : "")], inView.Contains(i), scale))];
+            row.Set(0);
         })).Get<LetterRow>();
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Letters;
 
@@ -32,6 +33,15 @@ public sealed class Text : Drawable
         }
     }
 
+    /// <summary>The middle of a character's picture, seen from the object.</summary>
+    public Vector2 PlaceOf(int character)
+    {
+        foreach (var glyph in Place())
+            if (glyph.Index == character)
+                return Corner(glyph) + new Vector2(glyph.Picture.Size.X, -glyph.Picture.Size.Y) * glyph.Scale / 2;
+        return default;
+    }
+
     ReadOnlySpan<PlacedGlyph> Place() => (layout ??= new(Game.Letters)).Place(Value, Rect.Size, Style);
 
     protected internal override void Draw(DrawList list)
@@ -51,9 +61,10 @@ public sealed class Text : Drawable
     {
         if (size != 1)
             glyph = glyph.Grown(size);
-        var (left, top) = (-Rect.Size.X * Rect.Pivot.X, Rect.Size.Y * (1 - Rect.Pivot.Y));
-        var corner = glyph.View.Translation;
-        list.AddPatch(glyph.Picture, color, new Area(default, glyph.Picture.Size),
-            new Area(new(left + corner.X, top - corner.Y), glyph.Picture.Size * glyph.Scale), 0);
+        list.AddPatch(glyph.Picture, color, new Area(default, glyph.Picture.Size), new Area(Corner(glyph), glyph.Picture.Size * glyph.Scale), 0);
     }
+
+    /// <summary>The upper left corner of a letter's picture, seen from the object, y up.</summary>
+    Vector2 Corner(PlacedGlyph glyph) =>
+        new(glyph.View.M31 - Rect.Size.X * Rect.Pivot.X, Rect.Size.Y * (1 - Rect.Pivot.Y) - glyph.View.M32);
 }

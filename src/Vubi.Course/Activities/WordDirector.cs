@@ -1,0 +1,93 @@
+using Vubi.Runtime.Animation;
+
+namespace Vubi.Course.Activities;
+
+/// <summary>Day 2, activity 1: the first words.</summary>
+public abstract class WordDirector : ReadingDirector
+{
+    /// <summary>From lesson 21 on the syllables follow each other at once.</summary>
+    protected override double Breath => Place.Lesson < 21 ? timeLapseVoice : 0;
+
+    protected override double Rest => 0;
+
+    /// <summary>Seconds to breathe before he leads over to the words.</summary>
+    protected virtual double LeadPause => 2;
+
+    /// <summary>Seconds from one word's leaving to the next one's coming.</summary>
+    protected virtual double Pause(int word) => 1;
+
+    /// <summary>Seconds from the last word's leaving to his own.</summary>
+    protected virtual double Parting => 0;
+
+    protected override Steps Begin()
+    {
+        yield return Run(Lead());
+        Watch();
+        yield return Run(Come(0));
+    }
+
+    protected virtual Steps Lead()
+    {
+        yield return Seconds(LeadPause);
+        yield return Tell(Pick(lead, 0));
+    }
+
+    /// <summary>What he does while the child looks at the first word.</summary>
+    protected virtual void Watch() => vubi.frontal();
+
+    protected override Steps After(int i)
+    {
+        if (texts[i].Number == Told)
+            yield return Run(Explain());
+        if (i == texts.Count - 1)
+        {
+            yield return Run(End());
+            yield break;
+        }
+        board.Leave();
+        vubi.celSuave();
+        yield return Seconds(Pause(i));
+    }
+
+    protected virtual Steps Explain()
+    {
+        foreach (var line in comment)
+            yield return Tell(line);
+    }
+
+    protected virtual Steps End()
+    {
+        foreach (var line in closing)
+            yield return Tell(line);
+        vubi.frontal();
+        board.Leave();
+        yield return Seconds(Parting);
+        GoOn();
+    }
+
+    /// <summary>An end with more joy: he cheers before the last words and after them.</summary>
+    protected Steps EndCheering(Action? leaving = null, Action? left = null)
+    {
+        vubi.celSuave();
+        yield return Seconds(2);
+        (leaving ?? board.Leave)();
+        yield return Tell(Pick(closing, 0));
+        left?.Invoke();
+        vubi.celSuave();
+        yield return Seconds(2);
+        GoOn();
+    }
+
+    /// <summary>The same with praise for the last word.</summary>
+    protected Steps EndPraising()
+    {
+        vubi.celSuave();
+        board.Leave();
+        yield return Say(Pick(praise, 0));
+        vubi.habla();
+        yield return Say(Pick(closing, 0));
+        vubi.celSuave();
+        yield return Seconds(2);
+        GoOn();
+    }
+}
