@@ -77,6 +77,9 @@ public abstract class ActivityDirector : SceneDirector
     /// <summary>Lights a text up by its timeline, from the moment at which its recording starts.</summary>
     protected Steps Light(ILights board, Timeline timeline)
     {
+        // Counted from the beginning: if each step only waited for itself, the parts of frames would add up, and the letters
+        // would fall behind the voice.
+        var due = Time.Now;
         foreach (var beat in timeline.Beats)
         {
             foreach (var action in beat.Actions)
@@ -84,15 +87,16 @@ public abstract class ActivityDirector : SceneDirector
                     board.Light(glow);
                 else
                     Perform(((Perform)action).Cue, board);
-            if (beat.Hold is { For: HoldFor.Seconds, Seconds: 0 })
-                continue;
-            yield return beat.Hold.For switch
+            if (beat.Hold.For is HoldFor.Clip or HoldFor.Frame)
             {
-                HoldFor.Pause => Lapse,
-                HoldFor.Clip => Silence,
-                HoldFor.Frame => Wait.EndOfFrame,
-                _ => Wait.Seconds(beat.Hold.Seconds),
-            };
+                yield return beat.Hold.For == HoldFor.Clip ? Silence : Wait.EndOfFrame;
+                due = Time.Now;
+            }
+            else if (beat.Hold.Lasts(timeLapseVoice) is > 0 and var seconds)
+            {
+                due += seconds;
+                yield return Wait.Seconds(due - Time.Now);
+            }
         }
     }
 

@@ -6,6 +6,7 @@ using Vubi.Course.Shell;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
+using Vubi.Runtime.Particles;
 using Vubi.Runtime.Paths;
 using Vubi.Runtime.Scenes;
 
@@ -18,6 +19,9 @@ public static class ReadingStage
     static readonly Vector2 Middle = new(300, -50);
 
     static readonly Vector2 WordBoard = new(1250, 520), SentenceBoard = new(1250, 740);
+
+    /// <summary>Comes from behind the letters, so that they stay readable, and flies out all around the widest board.</summary>
+    static readonly ParticleStyle AroundBoard = LetterTiles.Sparkles with { Burst = 110, Spread = 5.6f, Speed = (3, 6), Life = (.9f, 1.8f) };
 
     public static void Build(Scene scene, LessonScene place)
     {
@@ -34,8 +38,7 @@ public static class ReadingStage
         AddGuide(scene, director, levels);
         scene.AddCanvas("Canvas", canvas =>
         {
-            // from behind the letters, so that they stay readable
-            director.magicD1 = canvas.AddMagic(Middle);
+            director.magicD1 = canvas.Add("Magic", Middle).Add(new ParticleSystem { Style = AroundBoard });
             director.row = canvas.AddSyllables(Middle, SyllableKit.Syllables(CourseBook.Of(scene.Game).Texts.Letters(place.Lesson)), 1150, director.InView);
             director.row.Staying = director.Staying;
             var size = place.Day == 2 ? WordBoard : SentenceBoard;
@@ -79,7 +82,7 @@ public static class ReadingStage
     /// <summary>An arrow, hidden at first, whose tip is at the accent of the first word.</summary>
     static SceneObject AddTilde(ReadingBoard board)
     {
-        var tilde = board.Letters.Object.AddImage("Tilde", board.Letters.PlaceOf(board.Letters.Value.IndexOf('´')) + new Vector2(0, 30), "kit/arrow").Object;
+        var tilde = board.Letters.Object.AddImage("Tilde", board.Letters.PlaceOf(board.Letters.Value.IndexOf('´')) + new Vector2(0, 110), "kit/arrow").Object;
         tilde.Hops().SetActive(false);
         return tilde;
     }

@@ -5,7 +5,7 @@ namespace Vubi.Tests.Texts;
 
 public class SpokenLinesTests
 {
-    /// <summary>The activities of the first day say a fixed number of lines at each moment: here the usual number, then the lessons that differ.</summary>
+    /// <summary>Activities say a fixed number of lines at each moment: here the usual number, then the lessons that differ.</summary>
     [Theory]
     [InlineData("letter-presentation", "intro", 2, "15:3 24:3 30:1")]
     [InlineData("letter-presentation", "opening", 1, "15:4 17:3 20:2 24:3 29:2 30:7 31:2 32:6 33:2")]
@@ -17,6 +17,17 @@ public class SpokenLinesTests
     [InlineData("letter-speaking", "intro", 1, "")]
     [InlineData("letter-speaking", "praise", 5, "33:4")]
     [InlineData("letter-speaking", "closing", 3, "")]
+    [InlineData("word-reading", "intro", 1, "")]
+    [InlineData("word-reading", "task", 1, "")]
+    [InlineData("word-reading", "lead", 1, "")]
+    [InlineData("word-reading", "comment", 1, "17:0 18:0 22:6 23:10 25:6 30:2 31:0 32:2 33:0")]
+    [InlineData("word-reading", "praise", 0, "25:1 29:1 31:1 32:1 33:1")]
+    [InlineData("word-reading", "closing", 1, "17:0 18:0 19:0 29:0")]
+    [InlineData("sentence-reading", "intro", 2, "1:1 7:1 13:1 27:1 32:1")]
+    [InlineData("sentence-reading", "task", 1, "")]
+    [InlineData("sentence-reading", "lead", 1, "15:2")]
+    [InlineData("sentence-reading", "comment", 0, "15:1 19:1 20:1 21:4 22:1 23:1 24:1 25:2 26:2 27:1 28:2 29:10 30:1 31:1 32:5 33:2")]
+    [InlineData("sentence-reading", "closing", 1, "33:0")]
     public void Every_lesson_has_the_lines_that_its_activities_say(string activity, string moment, int usual, string others)
     {
         var counts = others.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(other => other.Split(':')).ToDictionary(other => int.Parse(other[0]), other => int.Parse(other[1]));
