@@ -36,9 +36,13 @@ public sealed class Animator : Component
 
     public void Fire(string trigger)
     {
-        if (On)
-            foreach (var layer in layers)
-                layer.Fire(trigger);
+        if (!On)
+            return;
+        var known = false;
+        foreach (var layer in layers)
+            known |= layer.Fire(trigger);
+        if (!known)
+            Game.Log.Error($"{Where}: no state knows the trigger \"{trigger}\"");
     }
 
     public void Clear(string trigger)

@@ -42,10 +42,13 @@ sealed class LayerPlayer
     /// <summary>Seconds since the state began, past its length where it loops or stays.</summary>
     public float Time { get; private set; }
 
-    public void Fire(string trigger)
+    /// <summary>False if no state of the layer ever listens to it.</summary>
+    public bool Fire(string trigger)
     {
-        if (layer.Knows(trigger) && !pending.Contains(trigger))
+        var known = layer.Knows(trigger);
+        if (known && !pending.Contains(trigger))
             pending.Add(trigger);
+        return known;
     }
 
     public void Clear(string trigger) => pending.Remove(trigger);

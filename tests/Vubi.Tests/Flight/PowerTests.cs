@@ -83,43 +83,36 @@ public class PowerTests
 
     // ---- the bar
 
-    /// <summary>
-    /// What a full bar grants, by what went before. The flags: a magnet of the bar lasts (M), a star in its place (S), no
-    /// magnet next (m), no star next (s), full again during such a star (f).
-    /// </summary>
+    /// <summary>What each full bar grants, by what went before; one that grants nothing (-) stays full.</summary>
     [Theory]
-    [InlineData("", "full", "star magnet M")]
-    [InlineData("s", "full", "magnet M")]
-    [InlineData("M", "full", "star Sm")]
-    [InlineData("m", "full", "star m")]
-    [InlineData("Sm", "full", "Smf")]
-    [InlineData("Smf", "full", "Smf")]
-    [InlineData("Ms", "full", "magnet M")]
-    [InlineData("ms", "full", "ms")]
-    [InlineData("M", "magnet ends", "m")]
-    [InlineData("s", "magnet ends", "ms")]
-    [InlineData("M", "star ends", "Ms")]
-    [InlineData("m", "star ends", "s")]
-    [InlineData("Sm", "star ends", "s")]
-    [InlineData("Smf", "star ends", "s")]
-    [InlineData("ms", "star ends", "s")]
-    public void A_full_bar_grants_the_powers_in_turn(string before, string happens, string after)
+    [InlineData("full", "star+magnet")]
+    [InlineData("full, magnet ends, full", "star+magnet, star")]
+    [InlineData("full, star ends, full", "star+magnet, magnet")]
+    [InlineData("full, magnet ends, star ends, full", "star+magnet, magnet")]
+    [InlineData("full, star ends, magnet ends, full, star ends, full", "star+magnet, -, magnet")]
+    // it fills while its magnet lasts: a star comes in the magnet's place, and nothing more before that star ends
+    [InlineData("full, full, full, full", "star+magnet, star, -, -")]
+    [InlineData("full, full, star ends, full", "star+magnet, star, magnet")]
+    [InlineData("full, full, full, star ends, full", "star+magnet, star, -, magnet")]
+    public void A_full_bar_grants_the_powers_in_turn(string happens, string granted)
     {
         using var flight = new TestFlight(27);
-        var (bar, heard) = (flight.Flyer.Get<PowerBar>(), new List<string>());
+        var (bar, heard, all) = (flight.Flyer.Get<PowerBar>(), new List<string>(), new List<string>());
         flight.Game.Game.Log.Written += heard.Add;
-        (bar.isPowerUp_1, bar.isPowerUp_2) = (before.Contains('M'), before.Contains('S'));
-        (bar.aux1, bar.aux2, bar.aux3) = (before.Contains('m'), before.Contains('s'), before.Contains('f'));
-        flight.Bar.score = 1;
-        switch (happens)
-        {
-            case "full": bar.PowerUp(); break;
-            case "star ends": bar.StarEnded(); break;
-            case "magnet ends": bar.MagnetEnded(); break;
-        }
-        heard.Add((bar.isPowerUp_1 ? "M" : "") + (bar.isPowerUp_2 ? "S" : "") + (bar.aux1 ? "m" : "") + (bar.aux2 ? "s" : "") + (bar.aux3 ? "f" : ""));
-        Assert.Equal(after, string.Join(' ', heard));
-        Assert.Equal(after.Contains(' ') || before == "Smf" && happens == "star ends" ? 0 : 1, flight.Bar.score);
+        foreach (var what in happens.Split(", "))
+            switch (what)
+            {
+                case "star ends": bar.StarEnded(); break;
+                case "magnet ends": bar.MagnetEnded(); break;
+                default:
+                    flight.Bar.score = 1;
+                    heard.Clear();
+                    bar.PowerUp();
+                    Assert.Equal(heard.Count > 0 ? 0 : 1, flight.Bar.score);
+                    all.Add(heard.Count > 0 ? string.Join('+', heard) : "-");
+                    break;
+            }
+        Assert.Equal(granted, string.Join(", ", all));
     }
 
     /// <summary>Among the cars, all later ones are stars.</summary>
@@ -182,7 +175,8 @@ public class PowerTests
     {
         using var flight = new TestFlight(20);
         var bar = flight.Flyer.Get<PowerBar>();
-        (bar.aux2, flight.Bar.score) = (true, 1);
+        bar.StarEnded();
+        flight.Bar.score = 1;
         bar.PowerUp();
         flight.Play(2);
         flight.Meet(FirePower.Pickup);

@@ -27,7 +27,6 @@ public class AnimatorTests
     [InlineData("board", "1:Out 5:In", 60, "Shown")]
     [InlineData("board", "1:In 60:In 70:Out", 200, "Shown")]
     [InlineData("board", "1:In 1:In 60:Out", 200, "Hidden")]
-    [InlineData("board", "1:OUT 1:in 1:Nothing", 60, "Hidden")]
     [InlineData("guide", "1:Frontal 1:Lateral", 2, "Side")]
     [InlineData("guide", "1:Frontal 1:Habla", 2, "Talk")]
     [InlineData("guide", "1:Frontal 9:Frontal 10:Lateral", 60, "Side")]
@@ -45,6 +44,16 @@ public class AnimatorTests
         }
         Assert.Equal(state, animator.State);
         Assert.Empty(game.Log.Errors);
+    }
+
+    [Fact]
+    public void A_trigger_that_no_state_knows_is_told()
+    {
+        var (game, it) = Stage.One(o => o.Add<Animator>(a => a.Plan = [Guide, Board]));
+        it.Get<Animator>().Fire("In");
+        Assert.Empty(game.Log.Errors);
+        it.Get<Animator>().Fire("IN");
+        Assert.Contains("\"IN\"", Assert.Single(game.Log.Errors));
     }
 
     [Fact]

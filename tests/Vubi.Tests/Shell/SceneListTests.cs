@@ -9,7 +9,8 @@ public class SceneListTests
     [Fact]
     public void Every_scene_of_the_course_opens_and_runs()
     {
-        Assert.Equal(309, SceneList.All.Count);
+        string[] course = [SceneList.First, "HomeScreen", "L34", "L35", "L36", "VideoVavoruv", .. Enumerable.Range(1, 6).Select(LessonScene.MapOf), .. LessonScene.All.Select(s => s.Name)];
+        Assert.Empty(course.Except(SceneList.All.Keys));
         Parallel.ForEach(SceneList.All.Keys, scene =>
         {
             using var game = CourseGame.Open(scene);
@@ -21,8 +22,7 @@ public class SceneListTests
     public void The_scene_table_has_a_way_to_every_scene_but_the_first()
     {
         using var game = new TestGame(SceneList.All);
-        var known = SceneList.All.Keys.Where(name => name != SceneList.First && typeof(LevelManager).GetMethod(MethodOf(name)) is not null);
-        Assert.Equal(308, known.Count());
+        Assert.All(SceneList.All.Keys.Where(name => name != SceneList.First), name => Assert.NotNull(typeof(LevelManager).GetMethod(MethodOf(name))));
 
         game.Open("L33D2R1");
         game.See("LevelManager").Get<LevelManager>().L24D3R1();
