@@ -81,7 +81,7 @@ public sealed class CloudServiceGame : Component
             Game.Cloud.Set(Key(Player, "Name"), Nombre);
     }
 
-    /// <summary>Only remembered; it is stored with the rest of the profile.</summary>
+    /// <summary>Only remembered: the face is stored with the rest of the profile.</summary>
     public void SaveAvatar(int Player, double Avatar)
     {
         if (IsChild(Player))
@@ -207,7 +207,7 @@ public sealed class CloudServiceGame : Component
         LoadGame();
     }
 
-    /// <summary>Takes nothing away, here or in the cloud.</summary>
+    /// <summary>Signs out; what is saved stays, here and in the cloud.</summary>
     public void LoggOut()
     {
         if (!Game.SignIn.SignedIn)
@@ -236,7 +236,7 @@ public sealed class CloudServiceGame : Component
                 Game.Cloud.Remove(Key(s, key));
     }
 
-    /// <summary>Everything, of all children, here and in the cloud, and the settings with it.</summary>
+    /// <summary>Erases everything of all children, here and in the cloud, and the settings with it.</summary>
     internal void EraseAll()
     {
         RemoveFromCloud([.. Progress, .. Profile]);
@@ -244,7 +244,7 @@ public sealed class CloudServiceGame : Component
         Read();
     }
 
-    /// <summary>One child, on this device.</summary>
+    /// <summary>Erases one child on this device.</summary>
     internal void Erase(int child)
     {
         foreach (var what in (string[])[.. Progress, .. Profile])

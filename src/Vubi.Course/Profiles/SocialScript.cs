@@ -28,7 +28,7 @@ public sealed class SocialScript : Component
     public Text[] PlayerNameText = [];
     public Text[] PlayerAgeText = [];
 
-    /// <summary>Below each face.</summary>
+    /// <summary>The names below the faces to choose from.</summary>
     public Text[] PlayerNameLabel = [];
 
     /// <summary>Shows the stored name as long as nothing else is typed.</summary>
@@ -46,7 +46,7 @@ public sealed class SocialScript : Component
 
     // ---- shared
 
-    /// <summary>The first means that none is chosen.</summary>
+    /// <summary>The faces; the first means that none is chosen.</summary>
     public Picture[] Avatar = [];
 
     /// <summary>The avatar chooser's preview.</summary>
@@ -159,7 +159,7 @@ public sealed class SocialScript : Component
     public void Player2F() => SetGender(1, 1);
     public void Player3F() => SetGender(2, 1);
 
-    /// <summary>Both stand out as long as none is chosen.</summary>
+    /// <summary>Boy and girl both stand out as long as none is chosen.</summary>
     void SetGender(int s, int gender)
     {
         PlayerGender[s] = gender;
@@ -175,14 +175,14 @@ public sealed class SocialScript : Component
 
     // ---- keeping all of them
 
-    /// <summary>Ages, genders and avatars.</summary>
+    /// <summary>Saves ages, genders and avatars of all children.</summary>
     public void CheckPlayers()
     {
         for (var s = 0; s < CloudServiceGame.Children; s++)
             cloudServiceGame.SavePlayer(s, PlayerAgeLong[s], PlayerGender[s], PlayerImage[s]);
     }
 
-    /// <summary>Everything, and who plays with which progress.</summary>
+    /// <summary>Saves everything, and who plays with which progress.</summary>
     public void SaveAll()
     {
         if (logeado)
@@ -226,7 +226,7 @@ public sealed class SocialScript : Component
 
     // ---- erasing
 
-    /// <summary>All children and settings, here and in the cloud.</summary>
+    /// <summary>Erases all children and settings, here and in the cloud.</summary>
     public void clearkey()
     {
         cloudServiceGame.EraseAll();
@@ -236,7 +236,7 @@ public sealed class SocialScript : Component
         Load();
     }
 
-    /// <summary>The third child alone.</summary>
+    /// <summary>Erases the third child alone.</summary>
     public void clearkeyperfil3()
     {
         cloudServiceGame.Erase(2);

@@ -8,7 +8,7 @@ public sealed class Unlock : Control
 {
     public UnlockLevel unlockLevel = null!;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>How many seconds it must be held.</summary>
     public float durationThreshold = 1;
 
     public event Action? onLongPress;

@@ -43,7 +43,7 @@ public abstract class BookMap : Component
 
     public abstract int Book { get; }
 
-    /// <summary>Three for each lesson.</summary>
+    /// <summary>The star pictures, three for each lesson.</summary>
     public abstract Image[][] Stars { get; }
 
     /// <summary>What each lesson's button does.</summary>

@@ -16,7 +16,7 @@ public sealed class CanvasMenuController : Component
 
     public Slider MusicVolumeSlider = null!, EffectVolumeSlider = null!, VoiceVolumeSlider = null!, RecVolumeSlider = null!;
 
-    /// <summary>As long as nobody has moved the sliders.</summary>
+    /// <summary>How loud it is as long as nobody has moved the sliders.</summary>
     public float MusicVolume, EffectVolume, VoiceVolume, RecVolume;
 
     (Slider Slider, string Key, float Default)[] Channels =>

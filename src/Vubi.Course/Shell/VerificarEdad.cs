@@ -31,6 +31,6 @@ public sealed class VerificarEdad : Component
 
     public void Loggin() => Game.Instance<SocialScript>()!.LogginStart();
 
-    /// <summary>For the control that declines.</summary>
+    /// <summary>Pressed by whoever doesn't want to sign in: nothing happens.</summary>
     public void noLoggin() { }
 }

@@ -81,7 +81,8 @@ public static class TurnKit
 
     static readonly AnimatorLayer Icon = new AnimatorLayer()
         .State(new Motion("There", 1)).State(new Motion("Leaving", .4f).Scale("Microphone", Keys((0, 1), (.1f, 1.1f), (.4f, 0))))
-        .On("OUT", "Leaving");
+        .State(new Motion("Coming", .4f).Scale("Microphone", Spring(0, 1, .4f)))
+        .On("OUT", "Leaving").On("IN", "Coming").Then("Coming", "There");
 
     /// <summary>The microphone and the ear behind it, hidden until they are needed.</summary>
     /// <param name="maxTimeTalking">The longest that a child is recorded: <see cref="RecorderKit.Syllable"/> or <see cref="RecorderKit.Sentence"/>.</param>

@@ -8,7 +8,7 @@ public sealed class PicturePage(GraphicsDevice device) : IDisposable
 {
     public const int Side = 2048;
 
-    /// <summary>From the top down, without gaps between them.</summary>
+    /// <summary>The rows that pictures stand in, from the top of the texture down, without gaps between them.</summary>
     readonly List<Shelf> shelves = [new Shelf(0, Side)];
 
     public Texture2D Texture { get; } = new(device, Side, Side, mipmap: true, SurfaceFormat.Color);

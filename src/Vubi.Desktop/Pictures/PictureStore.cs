@@ -159,7 +159,7 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
     {
         if (Find(patch) is { } found)
             return found;
-        // only now: what is kept as long as there is room needn't be drawn again when the child turns back
+        // old pictures go only when the pages are full: a child who turns back to the last scene finds them still drawn
         if (tidied < frame)
         {
             tidied = frame;

@@ -95,7 +95,7 @@ public static class Rasterizer
             inked.Width, inked.Height, width, height, Shrink(patch));
     }
 
-    /// <summary>With its margins, and so that it can be halved for each level.</summary>
+    /// <summary>A patch's side with its margins, rounded up so that it can be halved for each level.</summary>
     public static int Padded(int length)
     {
         const int unit = 1 << (Levels - 1);

@@ -26,7 +26,7 @@ public sealed class AnimatorLayer
     /// <summary>From one state to another on a trigger. A way to the same state uses the trigger up and restarts nothing.</summary>
     public AnimatorLayer On(string trigger, string from, string to, float blend = 0) => Add(from, trigger, to, blend);
 
-    /// <summary>From every state, itself included.</summary>
+    /// <summary>From every state to this one on a trigger.</summary>
     public AnimatorLayer On(string trigger, string to, float blend = 0) => Add(null, trigger, to, blend);
 
     /// <summary>Where the trigger leads nowhere, it comes to nothing, in place of waiting for a state that knows it.</summary>
@@ -38,7 +38,7 @@ public sealed class AnimatorLayer
         return this;
     }
 
-    /// <summary>When the motion has played to its end.</summary>
+    /// <summary>From one state to another when its motion has played to its end.</summary>
     public AnimatorLayer Then(string from, string to, float blend = 0) => Add(from, null, to, blend);
 
     AnimatorLayer Add(string? from, string? trigger, string to, float blend)

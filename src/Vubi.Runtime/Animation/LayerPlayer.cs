@@ -103,7 +103,7 @@ sealed class LayerPlayer
         CallEvents(before, Time);
     }
 
-    /// <summary>The oldest that leads somewhere from here goes first; what leads nowhere waits.</summary>
+    /// <summary>Of the triggers that wait, the oldest that leads out of this state goes first; the others go on waiting.</summary>
     void UseTriggers()
     {
         for (var i = 0; i < pending.Count; i++)

@@ -149,7 +149,7 @@ public sealed class DrawList(Game game)
                     end, edge / slice);
     }
 
-    /// <summary>Only what lies left of and below a point.</summary>
+    /// <summary>Of a picture on an area, only what lies left of and below a point: a bar that fills.</summary>
     void AddCut(Picture picture, Color color, Area source, Area target, Vector2 end, float detail)
     {
         var right = Math.Clamp((end.X - target.X) / target.Width, 0, 1);

@@ -14,7 +14,7 @@ public sealed class ControlTable(Game game)
     readonly List<Control> held = [];
     (SceneObject? Target, Vector2 At, double Time) lastTap;
 
-    /// <summary>What is typed goes here.</summary>
+    /// <summary>The field that gets what is typed.</summary>
     internal TextField? Typing { get; set; }
 
     internal void Tell(Touch touch)

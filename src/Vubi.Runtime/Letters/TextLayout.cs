@@ -14,7 +14,7 @@ public sealed class TextLayout(Letterforms letters)
     readonly record struct Word(int FirstMark, int EndMark, float Left, float Right, bool OpensLine);
     readonly record struct Line(int FirstWord, int EndWord, float Left, float Right);
 
-    // All measured on the letters' grid, as if the text were one long line.
+    // The letters measured on their grid, as if the text were one long line.
     readonly List<Mark> marks = [];
     readonly List<Word> words = [];
     readonly List<Line> lines = [];

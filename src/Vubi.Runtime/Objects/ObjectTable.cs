@@ -131,7 +131,7 @@ public sealed class ObjectTable(Game game)
 
     // ---- the frame's calls
 
-    /// <summary>Those that wait for their first active moment stay in the list.</summary>
+    /// <summary>Components that were never active yet stay in the list until they are.</summary>
     internal void CallStarts() => starts.Call(static c => c.Start(), static c => c.On, leaveAfterwards: true);
 
     internal void CallPhysicsSteps() => steps.Call(static c => c.OnPhysicsStep(), static c => c.On && c.Started);

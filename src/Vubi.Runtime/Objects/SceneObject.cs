@@ -243,7 +243,7 @@ public sealed class SceneObject
     /// <summary>Itself and all its parents are active.</summary>
     public bool Active { get; private set; }
 
-    /// <summary>How often it has come back.</summary>
+    /// <summary>How often the object has become active, so that its animators know to begin anew.</summary>
     internal int Activations { get; private set; }
 
     /// <summary>Its own switch, whatever its parents say.</summary>

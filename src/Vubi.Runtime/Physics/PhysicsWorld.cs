@@ -310,7 +310,7 @@ public sealed class PhysicsWorld
 
     // ---- questions
 
-    /// <summary>Every layer.</summary>
+    /// <summary>The mask that lets all layers through.</summary>
     public const int All = -1;
 
     static bool On(int mask, Fixture fixture) => (mask & 1 << ((Collider)fixture.Tag).Object.Layer) != 0;
