@@ -112,13 +112,17 @@ public static class ChapterStage
             {
                 rig.Limits = new Area(0, bottom, level.Length, top - bottom);
                 var sky = scene.Add("sky", o => o.Order = -1000);
-                sky.Add<Sprite>().Picture = scene.Game.Pictures[$"chapters/{place.Art}/sky"];
+                var daylight = place.AddSky(sky);
+                daylight.Passed = () => scholar.Object.Position.X / level.Length;
                 rig.Layers.Add(new ParallaxLayer(sky, 0));
 
                 void Layer(string name, float speed, int order)
                 {
                     var layer = scene.Add(name, new(0, bottom), o => o.Order = order);
-                    layer.Add(new Backdrop { Picture = scene.Game.Pictures[$"chapters/{place.Art}/{name}"] });
+                    var drawn = layer.Add(new Backdrop { Picture = scene.Game.Pictures[$"chapters/{place.Art}/{name}"] });
+                    // what is near keeps its colours, as all that carries him
+                    if (speed < 1)
+                        daylight.Country.Add(drawn);
                     rig.Layers.Add(new ParallaxLayer(layer, speed));
                 }
                 Layer("far", .12f, -900);

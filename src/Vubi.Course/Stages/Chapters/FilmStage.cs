@@ -53,7 +53,7 @@ public abstract class FilmStage
         var page = canvas.AddImage("Page", default, "kit/plain", DrawList.ViewSize);
         (page.Color, page.CatchesTouches) = (Kit.Paper, false);
         cover = page.Object.Add<Animator>(a => a.Plan = [Turning]);
-        canvas.AddImage("Frame", default, "chapters/frame").CatchesTouches = false;
+        canvas.AddImage("Frame", default, "kit/book-frame").CatchesTouches = false;
         canvas.AddPause(levels, 6, voice, effects, sound);
     }
 
@@ -65,7 +65,7 @@ public abstract class FilmStage
 
     /// <summary>The next picture. Within it, times count from its beginning.</summary>
     /// <param name="pace">How fast the ground passes, where somebody walks.</param>
-    protected void Picture(float seconds, string place, Action build, float pace = 0)
+    protected void Picture(float seconds, ChapterPlace place, Action build, float pace = 0)
     {
         (begin, End, depth) = (End, End + seconds, 0);
         var (last, next) = (picture, scene.Add("Picture"));
@@ -88,18 +88,18 @@ public abstract class FilmStage
         next.SetActive(last is null);
     }
 
-    void AddPlace(string place, float pace)
+    void AddPlace(ChapterPlace place, float pace)
     {
         // each picture shows another part of the place
         var (passing, elsewhere) = (new Motion("Passing", 60), begin * 2.3f);
-        picture!.Add<Sprite>(s => s.Picture = scene.Game.Pictures[$"chapters/{place}/sky"]);
-        picture.Order = -10000;
+        picture!.Order = -10000;
+        place.AddSky(picture);
         foreach (var (name, speed) in (ValueTuple<string, float>[])[("far", .12f), ("mid", .3f), ("near", .6f), ("floor", 1)])
         {
             picture.Add(name, new(0, -5), layer =>
             {
                 layer.Order = NextDepth;
-                layer.Add(new Backdrop { Picture = scene.Game.Pictures[$"chapters/{place}/{name}"] });
+                layer.Add(new Backdrop { Picture = scene.Game.Pictures[$"chapters/{place.Art}/{name}"] });
             });
             passing.Move(name, t => -(t * pace + elsewhere) * speed);
         }

@@ -161,6 +161,10 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
     {
         Carries(o, area.Size);
         AddLook(o, "block", area.Size);
+        // a large one has stones in it
+        for (var y = 1; y + 2 <= area.Height; y += 2)
+            for (var x = 1 + y % 4 * 2 % 5; x + 1 <= area.Width; x += 5)
+                o.Add("Grain", new Vector2(x - area.Width / 2 + .1f, y - area.Height / 2)).Add<Sprite>(s => s.Picture = Art("grain"));
     });
 
     /// <summary>He stands on the upper edge of its place in the drawing.</summary>

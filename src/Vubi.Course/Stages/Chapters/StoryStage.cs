@@ -13,8 +13,6 @@ namespace Vubi.Course.Stages.Chapters;
 /// <summary>The story before the chapters: who Vavoruv is, how his book lost its leaves, and why he needs the child.</summary>
 public sealed class StoryStage : FilmStage
 {
-    const string Wood = "wood", Storm = "storm", Night = "night";
-
     static readonly AnimatorLayer Calm = new AnimatorLayer().State(new Motion("Calm", 2.4f, loop: true)
         .Scale("", Swing(.012f, 2.4f, 1), Swing(.025f, 2.4f, 1, .5f)));
 
@@ -35,11 +33,6 @@ public sealed class StoryStage : FilmStage
 
     static readonly AnimatorLayer Flash = new AnimatorLayer().State(new Motion("Flash", .5f).Opacity("", Keys((0, .7f), (.5f, 0))));
 
-    static readonly ParticleStyle Rain = new()
-    {
-        Pictures = ["flight/sparkle"], Colors = [Kit.Sky], Rate = 26, Life = (.7f, 1), Speed = (9, 12), Direction = (-106, -102), Size = (.15f, .25f), Spread = 10, Spin = 0,
-    };
-
     static readonly ParticleStyle Sparks = new()
     {
         Pictures = ["flight/sparkle", "flight/magic"], Colors = [Kit.Sun, Color.White], Burst = 22, Life = (.5f, 1.1f), Speed = (2, 7), Size = (.5f, 1.2f),
@@ -51,7 +44,7 @@ public sealed class StoryStage : FilmStage
 
     void Tell()
     {
-        Picture(6, Wood, () =>
+        Picture(6, ChapterPlace.Wood, () =>
         {
             var vubi = Actor((0, -12, 2), (1.6f, 0, .2f)).AddGuide(2);
             At(0, vubi.lateral);
@@ -59,7 +52,7 @@ public sealed class StoryStage : FilmStage
             Say(1.8f, vubi.hablaRapido, vubi.frontal);
         });
 
-        Picture(7, Wood, () =>
+        Picture(7, ChapterPlace.Wood, () =>
         {
             var vavoruv = Actor((0, -11, Floor), (2.5f, -1, Floor), (7, .5f, Floor)).AddVavoruv(1.3f);
             At(0, () => vavoruv.Play("Correr_D"));
@@ -69,28 +62,28 @@ public sealed class StoryStage : FilmStage
             Say(.8f);
         }, pace: 3);
 
-        Picture(6, Wood, () =>
+        Picture(6, ChapterPlace.Wood, () =>
         {
             Friends(Merry);
             Reader(Vavoruv.Habla);
             Say(.4f);
         });
 
-        Picture(5.5f, Storm, () =>
+        Picture(5.5f, ChapterPlace.Storm, () =>
         {
             var riri = Actor((0, 4, 8), (1.6f, 1.5f, .4f), (5.5f, .6f, .1f)).AddRiri(2);
             At(3, () => riri.Play("Normal", .1f));
             Say(.4f);
         }, pace: .4f);
 
-        Picture(4.2f, Storm, () =>
+        Picture(4.2f, ChapterPlace.Storm, () =>
         {
             var riri = Actor((0, 0, -.6f)).AddRiri(2.8f);
             At(0, () => riri.Play("Sonriendo"));
             Say(.3f);
         }, pace: .4f);
 
-        Picture(6.5f, Wood, () =>
+        Picture(6.5f, ChapterPlace.Wood, () =>
         {
             var riri = Actor((0, 0, 3)).AddRiri(.9f);
             Friends(Calm);
@@ -111,7 +104,7 @@ public sealed class StoryStage : FilmStage
             Say(.3f);
         });
 
-        Picture(4.5f, Wood, () =>
+        Picture(4.5f, ChapterPlace.Wood, () =>
         {
             Thing("wood/flowers", -5.5f, 1.5f, Calm);
             Thing("wood/mushroom", 6, 1.6f, Calm);
@@ -120,9 +113,8 @@ public sealed class StoryStage : FilmStage
             Say(.3f);
         });
 
-        Picture(4, Storm, () =>
+        Picture(4, ChapterPlace.Storm, () =>
         {
-            Actor((0, 2, 7)).Add(new ParticleSystem { Style = Rain, StartsItself = true });
             Thing("storm/flag", 1.6f, 1.8f, Calm);
             Thing("storm/goat", -3, 1.7f, Calm);
             Leaf(0, 1.6f, (0, 7, 5), (1, 4, 3), (1.8f, 1.6f, .8f), (2.5f, 2.5f, -.2f));
@@ -130,7 +122,7 @@ public sealed class StoryStage : FilmStage
             Say(.3f);
         });
 
-        Picture(4, Night, () =>
+        Picture(4, ChapterPlace.Night, () =>
         {
             Thing("night/reeds", -5.5f, 1.6f, Calm);
             Thing("night/owl", 4.8f, 1.6f, Calm);
@@ -139,20 +131,20 @@ public sealed class StoryStage : FilmStage
             Say(.3f);
         });
 
-        Picture(6, Wood, () =>
+        Picture(6, ChapterPlace.Wood, () =>
         {
             Friends(Sad);
             Empty(Reader(Vavoruv.Triste).Book);
             Say(.4f);
         });
 
-        Picture(6, Wood, () =>
+        Picture(6, ChapterPlace.Wood, () =>
         {
             var vavoruv = Actor((0, 0, -5.4f)).AddVavoruvPortrait(3.4f);
             Say(.4f, () => vavoruv.Fire(Vavoruv.Habla), () => vavoruv.Fire(Vavoruv.Neutro));
         });
 
-        Picture(5, Wood, () =>
+        Picture(5, ChapterPlace.Wood, () =>
         {
             var vavoruv = Actor((0, -3.4f, Floor)).AddVavoruvPortrait(1.9f);
             var vubi = Actor((0, 12, 2), (1, 2.8f, -.2f)).AddGuide(1.9f);
@@ -161,7 +153,7 @@ public sealed class StoryStage : FilmStage
             At(1.5f, () => vavoruv.Fire(Vavoruv.Alegre));
         });
 
-        Picture(8, Wood, () =>
+        Picture(8, ChapterPlace.Wood, () =>
         {
             const float pace = 4.5f, x = -2;
             var vavoruv = Actor((0, -11, Floor), (1.2f, x, Floor), (1.6f, x, Floor), (2.1f, x, Floor + 2.4f), (2.6f, x, Floor),
@@ -185,7 +177,7 @@ public sealed class StoryStage : FilmStage
             Say(.4f);
         }, pace: 4.5f);
 
-        Picture(6, Night, () =>
+        Picture(6, ChapterPlace.Night, () =>
         {
             Reader(Vavoruv.Habla);
             Thing("night/lantern#on", -3.8f, 1.05f, Calm);
@@ -195,7 +187,7 @@ public sealed class StoryStage : FilmStage
         });
 
         // the clouds that come after it find everybody still hopping
-        Picture(VideoVavoruv.Seconds + 2 - End, Wood, () =>
+        Picture(VideoVavoruv.Seconds + 2 - End, ChapterPlace.Wood, () =>
         {
             var vavoruv = Actor((0, 0, Floor)).AddVavoruvPortrait(1.9f);
             var vubi = Actor((0, -4.6f, 0)).AddGuide(1.6f);
