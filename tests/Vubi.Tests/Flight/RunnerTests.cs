@@ -164,4 +164,20 @@ public class RunnerTests
         }
         Assert.Equal(["1", "12", "2", "", "4", ""], seen);
     }
+
+    /// <summary>On the third day; nobody comes any more when he is at the book already.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_dragons_can_come_late(bool atBook)
+    {
+        using var flight = new TestFlight(26, 3);
+        bool Seen() => Dragons.Colors.Any(color => flight.Game.Sees($"Dragon{color}(Clone)"));
+        flight.Play(39.5);
+        Assert.False(Seen());
+        if (atBook)
+            flight.Game.Game.Instance<Dragons>()!.destroyParte1();
+        flight.Play(4);
+        Assert.Equal(!atBook, Seen());
+    }
 }

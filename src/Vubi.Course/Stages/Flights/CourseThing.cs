@@ -14,5 +14,5 @@ public enum Thing
 /// <summary>A thing and its place. A house is placed by its roof, or by its lower end if it hangs.</summary>
 public readonly record struct CourseThing(Thing What, Vector2 At);
 
-/// <summary>What stands at a bend of the way: a house below it, above it, one on each side, a flower of sparks...</summary>
+/// <summary>What stands at a bend of the way: a house below it, above it, one on each side, something drawn with sparks...</summary>
 public enum Figure { Below, Above, Between, Flower, Cloud, Gate, Drift, Lamp }

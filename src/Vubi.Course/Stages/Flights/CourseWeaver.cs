@@ -20,7 +20,7 @@ sealed class CourseWeaver
     /// <summary>While clouds drift against the flyer, his way is level, so that they pass above and below it.</summary>
     const float DriftLength = 6;
 
-    /// <summary>Where it gets narrow, the way swings less.</summary>
+    /// <summary>Where it gets narrow, and where sparks draw something, the way swings less.</summary>
     const float CalmSwing = .4f;
 
     /// <summary>The least room above and below the way.</summary>
@@ -36,6 +36,7 @@ sealed class CourseWeaver
 
     readonly Random chance;
     readonly CourseRules rules;
+    readonly int day;
     int figure, up = 1;
 
     /// <summary>A row of sparks goes that far before and behind each figure. Between two rows one breathes.</summary>
@@ -43,7 +44,7 @@ sealed class CourseWeaver
 
     public CourseWeaver(LessonScene scene)
     {
-        rules = CourseRules.Of(scene);
+        (rules, day) = (CourseRules.Of(scene), scene.Day);
         chance = new Random(scene.Lesson * 10 + scene.Day);
         figure = chance.Next(rules.Figures.Length);
         LaySparks(FirstSpark, FreeFlight - 4);
@@ -99,7 +100,7 @@ sealed class CourseWeaver
                 free.Add(at);
             else if (NextFigure() is var what)
             {
-                if (what is Figure.Drift or Figure.Gate)
+                if (what is Figure.Drift or Figure.Gate or Figure.Flower)
                     at.Y *= CalmSwing;
                 stops.Add((what, at, what == Figure.Drift ? at.X + DriftLength : at.X));
             }
@@ -131,7 +132,10 @@ sealed class CourseWeaver
                 Add(Thing.StandingHouse, x, Beside(x, -rules.Room));
                 Add(Thing.HangingHouse, x + .6f, Beside(x + .6f, rules.Room));
                 break;
-            case Figure.Flower: AddFlower(x, y); break;
+            case Figure.Flower:
+                foreach (var petal in Drawing)
+                    Add(Thing.Spark, x + petal.X, y + petal.Y);
+                break;
             // on the side where the middle of the sky is
             case Figure.Cloud: Add(Thing.Cloud, x, Beside(x, -MathF.Sign(y) * rules.Room) - MathF.Sign(y) * HalfCloud); break;
             case Figure.Gate: Add(Thing.Gate, x, y); break;
@@ -150,16 +154,18 @@ sealed class CourseWeaver
         return room > 0 ? Math.Max(HeightAt(x) + room, heights.Max() + Narrow) : Math.Min(HeightAt(x) + room, heights.Min() - Narrow);
     }
 
-    void AddFlower(float x, float y)
+    /// <summary>A flower, on the second day a heart, on the third a star.</summary>
+    IEnumerable<Vector2> Drawing => day switch
     {
-        const int petals = 8;
-        Add(Thing.Spark, x, y);
-        for (var i = 0; i < petals; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / petals);
-            Add(Thing.Spark, x + 1.5f * cos, y + 1.5f * sin);
-        }
-    }
+        1 => Around(8, 1.5f).Append(default),
+        2 => [new(0, .6f), new(0, -1.7f), .. from side in (int[])[-1, 1] from at in HalfHeart select at * new Vector2(side, 1)],
+        _ => Around(5, 1.9f).Concat(Around(5, -.85f)),
+    };
+
+    static readonly Vector2[] HalfHeart = [new(.65f, 1.25f), new(1.4f, 1.3f), new(1.8f, .55f), new(1.3f, -.3f), new(.65f, -1)];
+
+    static IEnumerable<Vector2> Around(int points, float radius) =>
+        Enumerable.Range(0, points).Select(i => MathF.Tau * i / points).Select(angle => radius * new Vector2(MathF.Sin(angle), MathF.Cos(angle)));
 
     /// <summary>Whom this flyer meets, at even distances. Says at which of the free bends.</summary>
     List<int> PlaceGuests(RunnerProfile profile)
@@ -196,20 +202,26 @@ sealed class CourseWeaver
             Add(Thing.HangingHouse, at.X, Beside(at.X, rules.Room + .8f));
     }
 
+    /// <summary>Two rows of sparks: side by side, on the second day twined, on the third they leap like a ball.</summary>
     void AddStarRun(float end)
     {
         var from = thread[^1].X;
         Add(Thing.Star, from, thread[^1].Y);
         thread.Add(new(end, 0));
-        float Ribbon(float x) => 1.5f * MathF.Sin((x - from) * .17f);
+        float Middle(float x) => day == 3 ? 3.4f * MathF.Abs(MathF.Sin((x - from) * .16f)) - 1.9f : 1.5f * MathF.Sin((x - from) * .17f);
+        float Apart(float x) => day switch { 1 => .8f, 2 => 1.3f * MathF.Cos((x - from) * .3f), _ => .6f };
         for (var x = from + 5; x < end; x += 1.5f)
             foreach (var side in (int[])[-1, 1])
-                Add(Thing.Spark, x, Ribbon(x) + side * .8f);
-        var apart = (end - from) / MathF.Ceiling((end - from) / 40);
-        for (var x = from + apart / 2; x < end; x += apart)
-            AddRing(new(x, Ribbon(x)));
-        for (var x = from + 12; x < end - 14; x += 11)
-            Add(Thing.StandingHouse, x, -1.6f + 1.6f * chance.NextSingle());
+                Add(Thing.Spark, x, Middle(x) + side * Apart(x));
+        var ringsApart = (end - from) / MathF.Ceiling((end - from) / 40);
+        for (var x = from + ringsApart / 2; x < end; x += ringsApart)
+            AddRing(new(x, Middle(x)));
+        // as a star he flies through them
+        for (var (x, i) = (from + 12, 0); x < end - 14; x += 11, i++)
+            if (day > 1 && i % day == 1)
+                Add(Thing.HangingHouse, x, 1.6f - 1.6f * chance.NextSingle());
+            else
+                Add(Thing.StandingHouse, x, -1.6f + 1.6f * chance.NextSingle());
     }
 
     void AddRocks(float end)

@@ -22,7 +22,7 @@ static class DragonKit
     {
         var late = runner.Profile.LateDragons;
         // he has flown some way before the first come
-        var change = late ? .72f : .45f;
+        var change = late ? .8f : .45f;
         foreach (var (name, x) in (ValueTuple<string, float>[])
             [
                 ("EnableParte2", end * change), ("DisableParte1", end * (change + .05f)), ("DisableParte2", end - 12),
