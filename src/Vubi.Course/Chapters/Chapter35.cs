@@ -4,6 +4,12 @@ namespace Vubi.Course.Chapters;
 public sealed class SoundManagerL35 : ChapterDirector
 {
     protected override int Chapter => 35;
+
+    protected override Steps Parrafo1()
+    {
+        Game.Log.Write("aqui");
+        return base.Parrafo1();
+    }
 }
 
 public sealed class ParrafosPerdidosL35 : LostParagraphs;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
@@ -85,7 +86,10 @@ public abstract partial class ChapterDirector : SceneDirector
         yield return Seconds(40);
         zoomTrigerInicial.Fire("Salida");
         yield return Seconds(5);
-        kamvo2D.Object.Get<Cinematic>().Play();
+        // a look at what comes, wherever Vavoruv has got to; he stays in the picture
+        var tour = kamvo2D.Object.Get<Cinematic>();
+        tour.Stops.Add((Game.View + new Vector2(4, 0), .8f, .6f));
+        tour.Play();
     }
 
     public void Round1_Parte2() => Run(SayLater());
@@ -107,7 +111,7 @@ public abstract partial class ChapterDirector : SceneDirector
     }
 
     /// <summary>The child listens.</summary>
-    Steps Parrafo1()
+    protected virtual Steps Parrafo1()
     {
         LeaveLevel();
         vavoruv.Hablar();

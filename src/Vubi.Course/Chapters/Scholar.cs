@@ -94,6 +94,7 @@ public abstract class Scholar : Component
         Game.Log.Write("exit");
         buttonDer.Release();
         buttonIzq.Release();
+        horizontalMove = 0;
     }
 
     // ---- the buttons

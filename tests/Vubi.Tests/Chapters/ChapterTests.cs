@@ -27,4 +27,30 @@ public class ChapterTests
         Assert.Equal(264 + chapter, game.Game.Preferences.Int("PlayerLevel"));
         Assert.Equal(chapter, game.Game.Preferences.Int("PlayerLevelStat"));
     }
+
+    /// <summary>It is touched again and again before it opens. Then the child leaves, and the game runs on as before.</summary>
+    [Fact]
+    public void A_page_is_read_once_and_can_be_left()
+    {
+        using var game = CourseGame.Open("L35", 298, 34);
+        var child = new Child(game);
+        var director = game.Game.Instance<ChapterDirector>()!;
+        var opened = 0;
+        game.Game.Log.Written += line => opened += line == "aqui" ? 1 : 0;
+        child.PlayUntil(() => game.See("Parrafo1").Get<Rustling>().glow.Playing, 120);
+        for (var i = 0; i < 4; i++)
+        {
+            game.Press("Left", .3);
+            game.Press("Right", .5);
+        }
+        game.PlayUntil(() => director.Reading, 5);
+        game.PlayUntil(() => game.Game.Time.TargetFrameRate == 30);
+        game.Play(10);
+        Assert.Equal(1, opened);
+
+        game.Press("PauseButton");
+        game.Press("Exit");
+        game.Arrive("L6_Map");
+        Assert.Equal(60, game.Game.Time.TargetFrameRate);
+    }
 }

@@ -29,15 +29,21 @@ public sealed class Child(TestGame game)
     public string PlayOn(double limit = 400)
     {
         var scene = game.Scene();
-        for (var end = game.Game.Time.RealNow + limit; game.Game.Scenes.Find(scene) is not null; game.Play(Glance))
-        {
-            if (game.Game.Time.RealNow > end)
-                Assert.Fail($"{scene} doesn't end");
-            Answer();
-        }
+        PlayUntil(() => game.Game.Scenes.Find(scene) is null, limit);
         game.PlayUntil(() => game.Game.Scenes.Loaded.Count == 1);
         game.Play(1);
         return game.Scene();
+    }
+
+    /// <summary>Plays until it has come that far.</summary>
+    public void PlayUntil(Func<bool> there, double limit)
+    {
+        for (var end = game.Game.Time.RealNow + limit; !there(); game.Play(Glance))
+        {
+            if (game.Game.Time.RealNow > end)
+                Assert.Fail($"The child gets no further in {game.Scene()}");
+            Answer();
+        }
     }
 
     void Answer()

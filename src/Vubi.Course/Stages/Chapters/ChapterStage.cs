@@ -40,12 +40,13 @@ public static class ChapterStage
         {
             canvas.AddDisplay(director, "chapters/leaf");
             canvas.AddPage(director, $"chapters/{place.Art}/cover");
-            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(800, -350));
+            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(800, -405), RecorderKit.Sentence);
             director.iconVoice.Order = 40;
             director.voiceRepeater = director.rec.Object.Get<VoiceRepeater>();
             director.voiceRepeater.maxLoopWithoutRecord = QuietSeconds * director.ReadingFrameRate;
             director.levelmanager = canvas.Add("LevelManager").Add<LevelManager>();
-            canvas.AddPause(director.levelmanager, 6, director.voiceSource, director.musicSource, director.musicSource2!);
+            // also while the page covers all else
+            canvas.AddPause(director.levelmanager, 6, director.voiceSource, director.musicSource, director.musicSource2!).pauseButton.Order = 50;
         });
         scene.AddScholar(scholar, paragraphs, contacts, director, level);
         director.AddWalkButtons(scholar);

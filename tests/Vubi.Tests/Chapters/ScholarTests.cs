@@ -1,0 +1,88 @@
+using System.Numerics;
+using Vubi.Course.Chapters;
+using Vubi.Runtime.Input;
+using Vubi.Runtime.Objects;
+using Vubi.Tests.Host;
+
+namespace Vubi.Tests.Chapters;
+
+public class ScholarTests
+{
+    static (TestGame Game, Scholar Scholar) Walking(float x)
+    {
+        var game = CourseGame.Open("L34", 297, 33);
+        game.PlayUntil(() => game.Sees("Joystick"));
+        var scholar = game.Game.Instance<Scholar>()!;
+        scholar.Object.Position = scholar.Object.Position with { X = x };
+        game.Play(.2);
+        return (game, scholar);
+    }
+
+    [Theory]
+    [InlineData("Right", 1)]
+    [InlineData("Left", -1)]
+    public void He_answers_at_once_and_looks_where_he_goes(string button, int way)
+    {
+        var (game, scholar) = Walking(6);
+        var start = scholar.Object.Position.X;
+        game.Hold(button);
+        game.Play(.05);
+        Assert.True((scholar.Object.Position.X - start) * way > .05f);
+        Assert.Equal(way, scholar.vavoruv.LocalScale.X);
+        game.Play(.95);
+        Assert.Equal(start + 4.5f * way, scholar.Object.Position.X, .3f);
+        game.LetGo();
+        var stop = scholar.Object.Position.X;
+        game.Play(.5);
+        Assert.Equal(stop, scholar.Object.Position.X, .1f);
+    }
+
+    /// <summary>The levels are made for these measures.</summary>
+    [Fact]
+    public void He_jumps_three_high_and_over_a_gap_of_three()
+    {
+        var (game, scholar) = Walking(6);
+        var (start, highest, seconds) = (scholar.Object.Position, 0f, 0.0);
+        game.Hold(Key.Right);
+        game.Hold(Key.Up);
+        // the button and the space key together are no higher jump
+        game.Hold(Key.Space);
+        for (; seconds < .2 || !scholar.isGrounded; seconds += 1 / 60.0, game.PlayFrame())
+            highest = Math.Max(highest, scholar.Object.Position.Y - start.Y);
+        Assert.InRange(highest, 2.6f, 3.2f);
+        Assert.InRange(seconds, .85, 1.15);
+        Assert.InRange(scholar.Object.Position.X - start.X, 3.9f, 5.2f);
+    }
+
+    /// <summary>He makes it once, in a voice of its own; what he says later is in his own again.</summary>
+    [Fact]
+    public void A_remark_changes_no_other_voice()
+    {
+        var (game, scholar) = Walking(28);
+        var voice = scholar.soundManager.voiceSource;
+        game.Hold(Key.Right);
+        game.PlayUntil(() => scholar.soundManager.frasesAleatorias.Contains(voice.Clip));
+        Assert.NotEqual(1, voice.Pitch);
+        Assert.DoesNotContain(game.Game.Objects.Active, o => o.Tag == Scholar.Remark && o.Position.X < 40);
+        scholar.soundManager.PlaySingleVoice(scholar.soundManager.audiosR1[1]);
+        Assert.Equal(1, voice.Pitch);
+    }
+
+    /// <summary>Riri's lightning takes a cloud away for four seconds.</summary>
+    [Fact]
+    public void A_cloud_vanishes_and_comes_back()
+    {
+        var (game, _) = Walking(6);
+        var cloud = game.See("Cloud").Get<PlataformasDestruiblesRiri>();
+        new Template("Bolt", o =>
+        {
+            o.Tag = Rayo_Controller.Rayo;
+            o.Add<Vubi.Runtime.Physics.Body>(b => b.Velocity = new(0, -5));
+            o.Add<Vubi.Runtime.Physics.CircleCollider>();
+        }).Copy(cloud, cloud.Object.Position + new Vector2(0, 1.5f));
+        game.PlayUntil(() => !cloud.boxCollider.Enabled, 2);
+        var gone = game.Game.Time.Now;
+        game.PlayUntil(() => cloud.boxCollider.Enabled, 10);
+        Assert.Equal(4, game.Game.Time.Now - gone, 1);
+    }
+}
