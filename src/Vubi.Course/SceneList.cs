@@ -25,6 +25,7 @@ public static class SceneList
         { Day: 1, Activity: 2 } => PracticeStage.Build,
         { Day: 1, Activity: 3 } => SpeakingStage.Build,
         { Activity: 1 } => ReadingStage.Build,
+        { Activity: 3 } => SliderStage.Build,
         _ => (scene, _) => PlaceholderStage.Build(scene, place.Book),
     };
 

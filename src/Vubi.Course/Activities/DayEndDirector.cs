@@ -37,11 +37,8 @@ public abstract class DayEndDirector : ActivityDirector
     /// <summary>The first thing to read appears with the microphone.</summary>
     protected abstract void ShowFirst();
 
-    /// <summary>All that the child reads.</summary>
+    /// <summary>All that the child reads. What was read last leaves in the end.</summary>
     protected abstract Steps Turns();
-
-    /// <summary>What was read last leaves.</summary>
-    protected abstract void ClearAway();
 
     /// <summary>The guide cheers when the day's star appears.</summary>
     protected virtual bool CheersAtStar => false;
@@ -54,10 +51,13 @@ public abstract class DayEndDirector : ActivityDirector
         yield return Say(Pick(DialogoFinal, 2));
     }
 
+    /// <summary>The scene that the day leads to.</summary>
+    protected virtual string Afterwards => Place.Map;
+
     protected virtual void EndDay()
     {
         levelmanager.ASetLevel(Place.LevelAfterDay);
-        levelmanager.ALoadLevel(Place.Map);
+        levelmanager.ALoadLevel(Afterwards);
     }
 
     // ---- the script
@@ -84,7 +84,6 @@ public abstract class DayEndDirector : ActivityDirector
     Steps _Play()
     {
         yield return Run(Turns());
-        ClearAway();
         yield return Tell(Pick(DialogoFinal, 0));
 
         PlaySingleFx(estrella);

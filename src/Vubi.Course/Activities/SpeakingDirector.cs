@@ -16,8 +16,6 @@ public abstract class SpeakingDirector : DayEndDirector
 
     protected override void ShowFirst() => Show(0);
 
-    protected override void ClearAway() => row.LeaveAll();
-
     protected override Steps Turns()
     {
         yield return Seconds(1);
@@ -46,5 +44,6 @@ public abstract class SpeakingDirector : DayEndDirector
             }
             yield return Seconds(2);
         }
+        row.LeaveAll();
     }
 }

@@ -84,6 +84,9 @@ public sealed class ReadingBoard : Component, ILights
         said = [];
     }
 
+    /// <summary>The same in a colour of reading.</summary>
+    public void Paint(Tint tint) => Paint(Tints[(int)tint]);
+
     protected override void OnFrame()
     {
         var step = Growth * Time.Delta / GrowthSeconds;

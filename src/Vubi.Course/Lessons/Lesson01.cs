@@ -88,10 +88,41 @@ public sealed class SoundManagerL1D2R1 : SoundManagerL2D2R1
 
 public sealed class SoundManagerL1D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL1D2R3 : SliderDirector;
+public sealed class SoundManagerL1D2R3 : SoundManagerL2D2R3
+{
+    /// <summary>Shows how to pull. Time stands still until the child has seen it.</summary>
+    protected override void ShowFirst()
+    {
+        Game.Instance<TutorialManager>()!.tutorial_4();
+        base.ShowFirst();
+    }
+}
 
 public sealed class SoundManagerL1D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL1D3R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL1D3R3 : SliderDirector;
+public sealed class SoundManagerL1D3R3 : SliderDirector
+{
+    protected override double Breath => 0;
+
+    protected override bool EndsGreatly => false;
+
+    protected override bool CheersAtStar => false;
+
+    protected override double Between(int next) => next == 1 ? 1 : 0;
+
+    /// <summary>The last sentence leaves as he begins to speak.</summary>
+    protected override Steps ClearAway()
+    {
+        iconVoice.Get<Animator>().Fire("OUT");
+        yield return Seconds(1);
+        oraciones[^1].Board.Leave();
+    }
+
+    protected override Steps Farewell()
+    {
+        yield return Run(base.Farewell());
+        yield return Seconds(1);
+    }
+}

@@ -33,10 +33,26 @@ public class SoundManagerL2D2R1 : WordDirector
 
 public sealed class SoundManagerL2D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL2D2R3 : SliderDirector;
+/// <summary>Lessons 1, 2, 9 and 10.</summary>
+public class SoundManagerL2D2R3 : SliderDirector
+{
+    protected override double Breath => timeLapseVoice;
+
+    protected override bool EndsGreatly => true;
+
+    protected override Steps Farewell()
+    {
+        yield return Run(base.Farewell());
+        yield return Seconds(1);
+    }
+}
 
 public sealed class SoundManagerL2D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL2D3R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL2D3R3 : SliderDirector;
+/// <summary>Lessons 2 and 9.</summary>
+public class SoundManagerL2D3R3 : SoundManagerL3D3R3
+{
+    protected override bool EndsGreatly => false;
+}

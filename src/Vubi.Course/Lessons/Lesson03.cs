@@ -16,7 +16,11 @@ public sealed class SoundManagerL3D2R1 : WordDirector
 
 public sealed class SoundManagerL3D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL3D2R3 : SliderDirector;
+/// <summary>Lessons 3, 4, 7 and 8.</summary>
+public class SoundManagerL3D2R3 : SoundManagerL5D2R3
+{
+    protected override double Breath => timeLapseVoice;
+}
 
 public sealed class SoundManagerL3D3R1 : SentenceDirector
 {
@@ -27,4 +31,8 @@ public sealed class SoundManagerL3D3R1 : SentenceDirector
 
 public sealed class SoundManagerL3D3R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL3D3R3 : SliderDirector;
+/// <summary>Lessons 2, 3, 4, 7 and 9.</summary>
+public class SoundManagerL3D3R3 : SliderDirector
+{
+    protected override Steps Farewell() => SpeakThenLeave();
+}

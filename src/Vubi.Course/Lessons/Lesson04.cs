@@ -20,7 +20,7 @@ public sealed class SoundManagerL4D2R1 : WordDirector
 
 public sealed class SoundManagerL4D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL4D2R3 : SliderDirector;
+public sealed class SoundManagerL4D2R3 : SoundManagerL3D2R3;
 
 public sealed class SoundManagerL4D3R1 : SentenceDirector
 {
@@ -31,4 +31,4 @@ public sealed class SoundManagerL4D3R1 : SentenceDirector
 
 public sealed class SoundManagerL4D3R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL4D3R3 : SliderDirector;
+public sealed class SoundManagerL4D3R3 : SoundManagerL3D3R3;

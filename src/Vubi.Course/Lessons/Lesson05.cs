@@ -28,7 +28,11 @@ public sealed class SoundManagerL5D2R1 : WordDirector
 
 public sealed class SoundManagerL5D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL5D2R3 : SliderDirector;
+/// <summary>Lessons 3 to 8 and 12.</summary>
+public class SoundManagerL5D2R3 : SliderDirector
+{
+    protected override Steps Farewell() => SpeakThenLeave();
+}
 
 public sealed class SoundManagerL5D3R1 : SentenceDirector
 {

@@ -20,10 +20,13 @@ public sealed class SoundManagerL7D2R1 : WordDirector
 
 public sealed class SoundManagerL7D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL7D2R3 : SliderDirector;
+public sealed class SoundManagerL7D2R3 : SoundManagerL3D2R3
+{
+    protected override double Between(int next) => .5;
+}
 
 public sealed class SoundManagerL7D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL7D3R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL7D3R3 : SliderDirector;
+public sealed class SoundManagerL7D3R3 : SoundManagerL3D3R3;

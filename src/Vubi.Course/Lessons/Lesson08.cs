@@ -28,7 +28,7 @@ public sealed class SoundManagerL8D2R1 : WordDirector
 
 public sealed class SoundManagerL8D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL8D2R3 : SliderDirector;
+public sealed class SoundManagerL8D2R3 : SoundManagerL3D2R3;
 
 public sealed class SoundManagerL8D3R1 : SentenceDirector
 {

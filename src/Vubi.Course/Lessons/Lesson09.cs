@@ -39,7 +39,7 @@ public sealed class SoundManagerL9D2R1 : WordDirector
 
 public sealed class SoundManagerL9D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL9D2R3 : SliderDirector;
+public sealed class SoundManagerL9D2R3 : SoundManagerL2D2R3;
 
 public sealed class SoundManagerL9D3R1 : SentenceDirector
 {
@@ -48,4 +48,4 @@ public sealed class SoundManagerL9D3R1 : SentenceDirector
 
 public sealed class SoundManagerL9D3R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL9D3R3 : SliderDirector;
+public sealed class SoundManagerL9D3R3 : SoundManagerL2D3R3;

@@ -48,7 +48,7 @@ public sealed class SoundManagerL10D2R1 : WordDirector
 
 public sealed class SoundManagerL10D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL10D2R3 : SliderDirector;
+public sealed class SoundManagerL10D2R3 : SoundManagerL2D2R3;
 
 public sealed class SoundManagerL10D3R1 : SentenceDirector
 {
@@ -63,4 +63,7 @@ public sealed class SoundManagerL10D3R1 : SentenceDirector
 
 public sealed class SoundManagerL10D3R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL10D3R3 : SliderDirector;
+public sealed class SoundManagerL10D3R3 : SliderDirector
+{
+    protected override bool EndsGreatly => false;
+}

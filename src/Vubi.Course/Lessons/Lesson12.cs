@@ -13,7 +13,7 @@ public sealed class SoundManagerL12D2R1 : WordDirector;
 
 public sealed class SoundManagerL12D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL12D2R3 : SliderDirector;
+public sealed class SoundManagerL12D2R3 : SoundManagerL5D2R3;
 
 public sealed class SoundManagerL12D3R1 : SentenceDirector;
 

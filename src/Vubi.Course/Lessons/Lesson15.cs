@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Runtime.Animation;
 
 namespace Vubi.Course.Lessons;
 
@@ -69,7 +70,20 @@ public sealed class SoundManagerL15D2R1 : WordDirector
 
 public sealed class SoundManagerL15D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL15D2R3 : SliderDirector;
+public sealed class SoundManagerL15D2R3 : SliderDirector
+{
+    /// <summary>He waves while he speaks, and flies away in peace.</summary>
+    protected override Steps Farewell()
+    {
+        progressBar.Object.Get<Animator>().Fire("Out");
+        var line = Pick(DialogoFinal, 2);
+        PlaySingleVoice(line);
+        yield return Seconds(5);
+        vubi.frontal();
+        vubi.salida();
+        yield return Seconds(line?.Length ?? 0);
+    }
+}
 
 public sealed class SoundManagerL15D3R1 : SentenceDirector
 {

@@ -54,7 +54,14 @@ public sealed class SoundManagerL26D2R1 : WordDirector
 
 public sealed class SoundManagerL26D2R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL26D2R3 : SliderDirector;
+public sealed class SoundManagerL26D2R3 : SliderDirector
+{
+    protected override Steps Greet()
+    {
+        if (!debug)
+            yield return Run(base.Greet());
+    }
+}
 
 public sealed class SoundManagerL26D3R1 : SentenceDirector
 {

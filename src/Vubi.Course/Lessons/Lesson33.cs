@@ -48,4 +48,8 @@ public sealed class SoundManagerL33D3R1 : SentenceDirector
 
 public sealed class SoundManagerL33D3R2 : ReadAloudDirector;
 
-public sealed class SoundManagerL33D3R3 : SliderDirector;
+public sealed class SoundManagerL33D3R3 : SliderDirector
+{
+    /// <summary>All letters are learned: the stories begin.</summary>
+    protected override string Afterwards => "VideoVavoruv";
+}

@@ -66,6 +66,28 @@ public static class TurnKit
         o.SetActive(false);
     });
 
+    /// <summary>The end of a lesson: confetti as long as the party lasts, and fountains of stars from both sides.</summary>
+    public static SceneObject AddGreatParty(this SceneObject canvas, string name) => canvas.Add(name, o =>
+    {
+        o.Add("Confetti", new Vector2(0, 560)).Add(new ParticleSystem { StartsItself = true, Style = Confetti with { Duration = 0 } });
+        o.Add("Left", new Vector2(-900, -560)).Add(new ParticleSystem { StartsItself = true, Style = Fountain with { Direction = (62, 80) } });
+        o.Add("Right", new Vector2(900, -560)).Add(new ParticleSystem { StartsItself = true, Style = Fountain with { Direction = (100, 118) } });
+        o.SetActive(false);
+    });
+
+    static readonly ParticleStyle Fountain = new()
+    {
+        Pictures = ["kit/star", "flight/heart", "flight/sparkle", "flight/note"],
+        Burst = 14,
+        Rate = 16,
+        Duration = 5,
+        Speed = (8, 11.5f),
+        Gravity = 7,
+        Life = (2, 3),
+        Size = (.35f, .8f),
+        Spin = 160,
+    };
+
     static readonly ParticleStyle Confetti = new()
     {
         Pictures = ["flight/sparkle", "flight/heart", "kit/star"],

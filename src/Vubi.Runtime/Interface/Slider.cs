@@ -11,6 +11,12 @@ public sealed class Slider : Control
 
     float value;
 
+    /// <summary>Where the knob is still to go.</summary>
+    float? goal;
+
+    /// <summary>The knob runs after the finger, and crosses the track in so many seconds; 0 has it there at once.</summary>
+    public float Crossing { get; set; }
+
     public float Least { get; set; }
     public float Most { get; set; } = 1;
 
@@ -61,7 +67,22 @@ public sealed class Slider : Control
     void Follow(Touch touch)
     {
         var along = Rect.FromScreen(touch.Position).X + Rect.Size.X * Rect.Pivot.X;
-        Value = along >= Rect.Size.X - Snap ? Most : Least + (Most - Least) * along / Rect.Size.X;
+        var to = along >= Rect.Size.X - Snap ? Most : Math.Clamp(Least + (Most - Least) * along / Rect.Size.X, Least, Most);
+        if (Crossing == 0)
+            Value = to;
+        else
+            goal = to;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (goal is not { } to || !Interactable)
+            return;
+        var step = (Most - Least) * Time.Delta / Crossing;
+        if (Math.Abs(to - value) <= step)
+            (Value, goal) = (to, null);
+        else
+            Value += to > value ? step : -step;
     }
 
     void Arrange()

@@ -58,8 +58,18 @@ public sealed class Child(TestGame game)
         }
         else if (game.Game.Instance<Scholar>() is { } scholar)
             Walk(scholar);
+        else if (game.Game.Controls.Reach("Slider", out _) is { } track)
+            Pull(game.Game.Controls.At(track)!.Get<Slider>());
         else
             Hold(game.Sees("Joystick") ? Way() : null);
+    }
+
+    /// <summary>Takes the knob to the end of its way.</summary>
+    void Pull(Slider slider)
+    {
+        game.Touch(slider.Knob!.Position);
+        game.MoveTo(slider.Rect.Corners[3], 1);
+        game.LetGo();
     }
 
     /// <summary>What stands there to be read: on a chapter's page, on the tiles, or on the board in view.</summary>

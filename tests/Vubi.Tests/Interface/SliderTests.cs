@@ -31,6 +31,18 @@ public class SliderTests
     }
 
     [Fact]
+    public void A_knob_that_runs_after_the_finger_takes_its_time_and_arrives()
+    {
+        using var game = Options();
+        var slider = game.See("Volume").Get<Slider>();
+        slider.Crossing = 2;
+        game.Drag("Volume", new(500, 0));
+        Assert.InRange(slider.Value, .15f, .3f);
+        game.Play(2);
+        Assert.Equal(1, slider.Value);
+    }
+
+    [Fact]
     public void A_change_is_told_once_also_on_a_hidden_screen()
     {
         using var game = Options();

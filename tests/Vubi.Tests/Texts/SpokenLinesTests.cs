@@ -28,6 +28,12 @@ public class SpokenLinesTests
     [InlineData("sentence-reading", "lead", 1, "15:2")]
     [InlineData("sentence-reading", "comment", 0, "15:1 19:1 20:1 21:4 22:1 23:1 24:1 25:2 26:2 27:1 28:2 29:10 30:1 31:1 32:5 33:2")]
     [InlineData("sentence-reading", "closing", 1, "33:0")]
+    [InlineData("word-slider", "intro", 1, "")]
+    [InlineData("word-slider", "praise", 5, "")]
+    [InlineData("word-slider", "closing", 3, "")]
+    [InlineData("sentence-slider", "intro", 1, "")]
+    [InlineData("sentence-slider", "praise", 5, "1:3 2:3 19:4")]
+    [InlineData("sentence-slider", "closing", 3, "")]
     public void Every_lesson_has_the_lines_that_its_activities_say(string activity, string moment, int usual, string others)
     {
         var counts = others.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(other => other.Split(':')).ToDictionary(other => int.Parse(other[0]), other => int.Parse(other[1]));
