@@ -54,9 +54,9 @@ public sealed partial class Letterforms
         {
             return File.ReadAllLines(file);
         }
-        catch (Exception e) when (log is not null && e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (log is not null && (e is IOException or UnauthorizedAccessException))
         {
-            log!.Error($"There are no letters: {e.Message}");
+            log.Error($"There are no letters: {e.Message}");
             return [];
         }
     }

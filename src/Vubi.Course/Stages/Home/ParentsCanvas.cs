@@ -29,7 +29,7 @@ static class ParentsCanvas
             });
             social.Loggin =
             [
-                Row("SignIn", -90, "leaf", "login", "Guardar una copia del progreso en este aparato", age.CheckPlatform),
+                Row("SignIn", -90, "leaf", "login", "Guardar en este aparato una copia del progreso", age.CheckPlatform),
                 Row("SignOut", -90, "sea", "logout", "La copia está en este aparato. Dejar de guardarla", social.LogginOut),
             ];
             SceneObject erase = null!;
