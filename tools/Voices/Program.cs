@@ -1,28 +1,53 @@
 // Makes the recordings of everything that is said in the game, where they are missing or their text has changed.
-// Run it from the project's folder:  dotnet run --project tools/Voices
-// It needs espeak-ng and vorbis-tools (apt-get install espeak-ng vorbis-tools).
+// README.md tells what it needs. Run it from the project's folder:
+//     dotnet run --project tools/Voices [-- --voice PATH]
 using Vubi.Course.Texts;
 using Vubi.Voices;
 
-// Count this up after a change to how voices are made, and all of them are made anew.
-const int edition = 3;
+// Count this up after a change to how voices are made, and all of them are made anew; or only what has letter sounds in it.
+const int edition = 4, soundsEdition = 1;
+
+var tool = Path.GetFullPath(Path.Combine("tools", "Voices"));
+var voice = args switch
+{
+    [] => Path.Combine(tool, "voice.data"),
+    ["--voice", var path] => path,
+    _ => null,
+};
+if (voice is null)
+{
+    Console.Error.WriteLine("The only switch is --voice PATH.");
+    return 1;
+}
 
 var content = Path.GetFullPath("content");
-var characters = Path.GetFullPath(Path.Combine("tools", "Voices", "characters"));
 var course = new CourseTexts(Path.Combine(content, "course"));
 var wanted = Speech.All(course, new SpokenLines(Path.Combine(content, "lines"), course));
+var characters = Enum.GetValues<Speaker>().ToDictionary(speaker => speaker, speaker => File.ReadAllText(Path.Combine(tool, "characters", speaker.ToString().ToLowerInvariant())));
 var shelf = new Shelf(Path.Combine(content, "voices"));
 
-string Source(Speech speech) =>
-    $"{edition}\n{speech.Text}\n{File.ReadAllText(Path.Combine(characters, speech.Speaker.ToString().ToLowerInvariant()))}";
+string Source(Speech speech) => $"{edition}{(speech.Text.Contains('[') ? $".{soundsEdition}" : "")}\n{speech.Text}\n{characters[speech.Speaker]}";
 
 var missing = wanted.Where(speech => shelf.Needs(speech.Recording, Source(speech))).ToList();
-using (var synthesizer = new Synthesizer(characters))
+if (missing.Count > 0 && !File.Exists(voice))
 {
-    var recorder = new Recorder(synthesizer);
+    Console.Error.WriteLine($"{missing.Count} recordings are to be made, but the trained voice is missing: there is no {voice}. tools/Voices/README.md tells about it.");
+    return 1;
+}
+
+var recorder = new Recorder(new Engine(voice), characters.ToDictionary(character => character.Key, character => Character.Parse(character.Value)));
+try
+{
     Parallel.ForEach(missing, speech => shelf.Put(speech.Recording, Source(speech), recorder.Record(speech)));
+}
+catch (AggregateException mistakes)
+{
+    foreach (var mistake in mistakes.InnerExceptions)
+        Console.Error.WriteLine(mistake.Message);
+    return 1;
 }
 foreach (var recording in shelf.Tidy(wanted.Select(speech => speech.Recording).ToHashSet()))
     Console.WriteLine($"Nobody says {recording} any more; it is not ours to throw away.");
 shelf.Save();
 Console.WriteLine($"{wanted.Count} recordings, {missing.Count} of them made now.");
+return 0;

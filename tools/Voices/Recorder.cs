@@ -4,28 +4,36 @@ using Vubi.Course.Texts;
 namespace Vubi.Voices;
 
 /// <summary>Records what a character says: ordinary writing, sounds in brackets and times in braces, as <see cref="Speech"/> explains.</summary>
-sealed partial class Recorder(Synthesizer synthesizer)
+sealed partial class Recorder(Engine engine, IReadOnlyDictionary<Speaker, Character> characters)
 {
-    const int Rate = Synthesizer.SampleRate;
-
-    /// <summary>Words a minute, for a child that hears them for the first time.</summary>
-    const int SoundSpeed = 105, WordSpeed = 115;
-
-    /// <summary>
-    /// Of 100. The voice falls towards the end of what it says: a sound alone would be all end, and deeper than the words
-    /// around it.
-    /// </summary>
-    const int SoundPitch = 60, SpeechPitch = 50;
+    const int Rate = Vocoder.SampleRate;
 
     /// <summary>The breath before and after a sound that stands in a line: "Suena así: mmm."</summary>
     const double Breath = .22;
 
-    public float[] Record(Speech speech)
+    const double BetweenSentences = .28;
+
+    /// <summary>Frames of silence at a comma. Who speaks slowly pauses no longer for it.</summary>
+    const int LongestPause = 48;
+
+    /// <summary>How far the voice rises in a question, as a part of its frequency's logarithm.</summary>
+    const double Rise = .3;
+
+    readonly SpokenSounds sounds = new(engine);
+
+    public Take Record(Speech speech)
     {
+        var character = characters[speech.Speaker];
         if (SoundPattern().Match(speech.Text) is { Success: true } alone)
-            return RecordSound(speech.Speaker, alone.Groups[1].Value);
+        {
+            var sound = alone.Groups[1].Value;
+            var recorded = Finish(sounds.Say(character, sound));
+            Studio.Scale(recorded, SpokenSounds.Level(sound));
+            return new(recorded, []);
+        }
 
         var samples = new List<float>();
+        var heard = new List<SaidSound>();
         foreach (Match part in PartPattern().Matches(speech.Text))
         {
             if (part.Groups["time"].Success)
@@ -37,43 +45,58 @@ sealed partial class Recorder(Synthesizer synthesizer)
             }
             else if (part.Groups["sounds"].Success)
             {
-                var sound = RecordSound(speech.Speaker, part.Groups["sounds"].Value);
-                samples.AddRange([.. samples.Count > 0 ? new float[(int)(Breath * Rate)] : [], .. sound, .. new float[(int)(Breath * Rate)]]);
+                var name = part.Groups["sounds"].Value;
+                var sound = sounds.Say(character, name);
+                Studio.Level(sound);
+                Studio.Scale(sound, SpokenSounds.Level(name));
+                if (samples.Count > 0)
+                    samples.AddRange(new float[(int)(Breath * Rate)]);
+                heard.Add(new(name, (double)samples.Count / Rate));
+                samples.AddRange([.. sound, .. new float[(int)(Breath * Rate)]]);
             }
             else if (part.Value.Any(char.IsLetterOrDigit))
             {
-                samples.AddRange(Speak(speech.Speaker, part.Value.TrimStart(' ', ',', '.')));
+                samples.AddRange(Speak(character, part.Value));
             }
         }
-        return Finish([.. samples]);
+        return new(Finish([.. samples]), heard);
     }
 
-    float[] RecordSound(Speaker speaker, string sounds)
+    float[] Speak(Character character, string text)
     {
-        if (SpokenSounds.Find(sounds) is not { } alone)
-            return Finish(Studio.Trim(synthesizer.Speak(speaker, $"[[{SpokenSounds.Syllable(sounds)}]]", SoundSpeed, SoundPitch)));
-
-        var samples = Finish(alone.Shape(Studio.Trim(synthesizer.Speak(speaker, $"[[{alone.Phonemes}]]", SoundSpeed, SoundPitch)), alone.Seconds));
-        Studio.Scale(samples, alone.Level);
-        return samples;
+        if (text.Any(char.IsDigit))
+            throw new InvalidOperationException($"Numbers are said when they are written as words: {text}");
+        var isLine = text.Trim().Contains(' ');
+        var samples = new List<float>();
+        foreach (var sentence in Pronunciation.OfText(text))
+        {
+            var said = engine.Perform(sentence, isLine ? character.Lines : character.Words);
+            var spoken = new Vocoder(character).Sound(Intone(said, isLine ? character.Melody : 1, sentence.Asks)).ToList();
+            foreach (var pause in said.Phones.Reverse().Where(phone => phone.Name == Performance.Pause && phone.Frames > LongestPause))
+                spoken.RemoveRange((pause.Start + LongestPause / 2) * Vocoder.Hop, (pause.Frames - LongestPause) * Vocoder.Hop);
+            samples.AddRange([.. samples.Count > 0 ? new float[(int)(BetweenSentences * Rate)] : [], .. Studio.Trim([.. spoken])]);
+        }
+        float[] all = [.. samples];
+        Studio.Level(all);
+        return all;
     }
 
-    float[] Speak(Speaker speaker, string text)
+    static Performance Intone(Performance said, double melody, bool asks)
     {
-        var speed = text.Contains(' ') ? speaker switch { Speaker.Vubi => 135, Speaker.Vavoruv => 130, _ => 150 } : WordSpeed;
-        return Studio.Trim(synthesizer.Speak(speaker, Respell(text), speed, SpeechPitch));
+        var notes = said.Pitch.OfType<double>().Order().ToList();
+        if (notes.Count == 0)
+            return said;
+        var middle = notes[notes.Count / 2];
+        var rising = asks ? said.Phones.Last(phone => phone is { IsVowel: true, Stressed: true }).Start : said.End;
+        return said.Sing((frame, note) => middle + melody * (note - middle) + Rise * Math.Clamp((frame - rising) / (said.End - rising + 1e-9), 0, 1));
     }
-
-    /// <summary>What the synthesizer doesn't know: mexicano is said with a j, and ll like the y that the child has learnt.</summary>
-    static string Respell(string text) =>
-        MexicoPattern().Replace(text, "$1j$2").Replace("ll", "y").Replace("Ll", "Y");
 
     static float[] Finish(float[] samples)
     {
         Studio.RoundEdges(samples);
         samples = Studio.Warm(samples);
         Studio.Level(samples);
-        return samples;
+        return Studio.EndWithSound(samples);
     }
 
     [GeneratedRegex(@"^\[([^\]]+)\]$")]
@@ -81,7 +104,4 @@ sealed partial class Recorder(Synthesizer synthesizer)
 
     [GeneratedRegex(@"\[(?<sounds>[^\]]+)\]|\{(?<time>\d+)\}|[^\[{]+")]
     private static partial Regex PartPattern();
-
-    [GeneratedRegex("(m[eé])x(ic)", RegexOptions.IgnoreCase)]
-    private static partial Regex MexicoPattern();
 }

@@ -1,17 +1,21 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using Vubi.Course.Texts;
 
 namespace Vubi.Voices;
 
 /// <summary>
 /// The recordings in content/voices. made.txt says which of them this tool made, and from what; a file that it doesn't
-/// know, or that has changed since, is a real recording by somebody and stays as it is.
+/// know, or that has changed since, is a real recording by somebody and stays as it is. sounds.txt says when a line says a
+/// single sound, as <see cref="SaidSounds"/> reads it.
 /// </summary>
 sealed class Shelf
 {
     readonly string folder;
     readonly SortedDictionary<string, (string Source, string File)> made = new(StringComparer.Ordinal);
+    readonly SortedDictionary<string, string> sounds = new(StringComparer.Ordinal);
 
     public Shelf(string folder)
     {
@@ -20,25 +24,29 @@ sealed class Shelf
         if (File.Exists(ListPath))
             foreach (var line in File.ReadLines(ListPath).Select(line => line.Split(' ')))
                 made[line[0]] = (line[1], line[2]);
+        if (File.Exists(SoundsPath))
+            foreach (var line in File.ReadLines(SoundsPath))
+                sounds[line.Split(' ')[0]] = line;
     }
 
     string ListPath => Path.Combine(folder, "made.txt");
 
+    string SoundsPath => Path.Combine(folder, "sounds.txt");
+
     public bool Needs(string recording, string source) =>
         !File.Exists(PathOf(recording)) || IsOurs(recording) && made[recording].Source != Hash(source);
 
-    /// <param name="samples">At the synthesizer's rate; the file has the game's.</param>
-    public void Put(string recording, string source, float[] samples)
+    public void Put(string recording, string source, Take take)
     {
         var path = PathOf(recording);
         var draft = path + ".part";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var encoder = Process.Start(new ProcessStartInfo("oggenc",
-            ["--quiet", "--raw", $"--raw-rate={Synthesizer.SampleRate}", "--raw-chan=1", "--resample=44100", "--quality=2", "--serial=1", "-o", draft, "-"])
+            ["--quiet", "--raw", $"--raw-rate={Vocoder.SampleRate}", "--raw-chan=1", "--resample=44100", "--quality=2", "--serial=1", "-o", draft, "-"])
             { RedirectStandardInput = true })!)
         {
             using (var writer = new BinaryWriter(encoder.StandardInput.BaseStream))
-                foreach (var sample in samples)
+                foreach (var sample in take.Samples)
                     writer.Write((short)Math.Round(Math.Clamp(sample, -1, 1) * short.MaxValue));
             encoder.WaitForExit();
             if (encoder.ExitCode != 0)
@@ -50,6 +58,12 @@ sealed class Shelf
         {
             made[recording] = (Hash(source), HashFile(draft));
             File.AppendAllLines(ListPath, [Line(recording)]);
+            sounds.Remove(recording);
+            if (take.Sounds.Count > 0)
+            {
+                sounds[recording] = string.Join(' ', take.Sounds.Select(said => string.Create(CultureInfo.InvariantCulture, $"{said.Sound}@{said.Seconds:0.00}")).Prepend(recording));
+                File.AppendAllLines(SoundsPath, [sounds[recording]]);
+            }
         }
         File.Move(draft, path, overwrite: true);
     }
@@ -70,10 +84,16 @@ sealed class Shelf
         }
         foreach (var recording in made.Keys.Where(recording => !wanted.Contains(recording)).ToList())
             made.Remove(recording);
+        foreach (var recording in sounds.Keys.Where(recording => !IsOurs(recording)).ToList())
+            sounds.Remove(recording);
         return left;
     }
 
-    public void Save() => File.WriteAllLines(ListPath, made.Keys.Select(Line));
+    public void Save()
+    {
+        File.WriteAllLines(ListPath, made.Keys.Select(Line));
+        File.WriteAllLines(SoundsPath, sounds.Values);
+    }
 
     string Line(string recording) => $"{recording} {made[recording].Source} {made[recording].File}";
 

@@ -5,7 +5,7 @@ namespace Vubi.Voices;
 /// <summary>Turns what the synthesizer says into a recording: rounds off its hard edges, warms it a little, and makes all equally loud.</summary>
 static class Studio
 {
-    const int Rate = Synthesizer.SampleRate;
+    const int Rate = Vocoder.SampleRate;
     const float Silent = .002f;
     const double Loudness = .1;
     const double Peak = .85;
@@ -18,48 +18,26 @@ static class Studio
         return first < 0 ? [] : samples[first..(last + 1)];
     }
 
-    /// <summary>A hissing sound that rises softly and is held.</summary>
-    public static float[] Hiss(float[] samples, double seconds)
+    /// <summary>Cuts off the end of the room's echo, which nobody hears.</summary>
+    public static float[] EndWithSound(float[] samples)
     {
-        var held = Hold(samples, seconds);
-        Fade(held, 0, held.Length, .04, .08);
-        return held;
+        var heard = samples[..(Array.FindLastIndex(samples, sample => Math.Abs(sample) > Silent) + 1)];
+        Fade(heard, 0, .02);
+        return heard;
     }
 
-    /// <summary>Holds noise by laying short pieces of it over each other in changing order.</summary>
-    private static float[] Hold(float[] samples, double seconds)
+    /// <summary>The pop of a p, t or k, without the silence before it and with its breath running out.</summary>
+    public static float[] Pop(float[] samples)
     {
-        var grain = Rate / 25;
-        var chance = new Random(1);
-        var core = Middle(samples);
-        grain = Math.Min(grain, core.Length / 2);
-        var held = new float[(int)(seconds * Rate)];
-        for (var start = -grain / 2; start < held.Length; start += grain / 2)
-        {
-            var from = chance.Next(core.Length - grain);
-            for (var i = Math.Max(0, -start); i < grain && start + i < held.Length; i++)
-                held[start + i] += core[from + i] * MathF.Sin(MathF.PI * i / grain);
-        }
-        return held;
+        var window = Rate / 500;
+        var loudness = Enumerable.Range(0, samples.Length - window)
+            .Select(start => samples.Skip(start).Take(window).Average(Math.Abs)).ToList();
+        var pop = loudness.FindIndex(level => level > .3 * loudness.Max()) + window / 2;
+        var result = samples[Math.Max(0, pop - Rate / 1000)..];
+        for (var i = 0; i < result.Length; i++)
+            result[i] *= MathF.Exp(-i / (.03f * Rate));
+        return result;
     }
-
-    /// <summary>Holds a voiced sound at its pitch.</summary>
-    public static float[] Hum(float[] samples, double seconds)
-    {
-        var core = Middle(samples);
-        return core.Length < seconds * Rate ? Pace.Change(core, core.Length / (seconds * Rate), Rate) : Cut(core, seconds);
-    }
-
-    /// <summary>Lets the breath behind a p, t or k run out: alone, its pop is too short to be understood.</summary>
-    public static float[] Release(float[] samples, double seconds)
-    {
-        var breath = Hold(samples, seconds);
-        for (var i = 0; i < breath.Length; i++)
-            breath[i] = (i < samples.Length ? samples[i] : 0) + breath[i] * .5f * MathF.Exp(-4f * i / breath.Length);
-        return breath;
-    }
-
-    public static float[] Cut(float[] samples, double seconds) => samples[..Math.Min(samples.Length, (int)(seconds * Rate))];
 
     public static void Scale(float[] samples, double factor)
     {
@@ -117,7 +95,7 @@ static class Studio
         Scale(samples, Math.Min(Loudness / spoken, Peak / samples.Max(Math.Abs)));
     }
 
-    static float[] Middle(float[] samples) => samples[(samples.Length / 4)..(samples.Length * 3 / 4)];
+    public static void Fade(float[] samples, double fadeIn, double fadeOut) => Fade(samples, 0, samples.Length, fadeIn, fadeOut);
 
     static void Fade(float[] samples, int start, int end, double fadeIn, double fadeOut)
     {
