@@ -38,6 +38,9 @@ public sealed class Runner : Component
     /// <summary>What he has bumped into and may still slide along, and when he touched it last.</summary>
     (SceneObject? House, double At) bumped;
 
+    /// <summary>The ring he flew through last. Whoever touches its rim twice is still praised once.</summary>
+    SceneObject? ring;
+
     public RunnerProfile Profile { get; init; }
 
     public Vubi vubi = null!;
@@ -136,8 +139,11 @@ public sealed class Runner : Component
             (ischeckPoint, ischeckPoint2) = (false, true);
             HandOver(splineCheckPoint5);
         }
-        else if (other.Tag == Praise)
+        else if (other.Tag == Praise && other != ring)
+        {
+            ring = other;
             SayNext(SoundManager.ListaAciertosVuelos);
+        }
         else if (other.Tag == Car)
             SayNext(SoundManager.Carros);
     }

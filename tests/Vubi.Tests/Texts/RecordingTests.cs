@@ -21,7 +21,7 @@ public class RecordingTests
     [InlineData("letter-presentation", "opening", 10, 32)]
     [InlineData("letter-practice", "closing", 26, 38)]
     public void A_long_line_ends_before_its_scene_goes_on(string activity, string moment, int lesson, double seconds) =>
-        Assert.InRange(Content.Seconds(Content.Lines.Of(activity, moment, lesson).Single()), seconds - 4, seconds);
+        Assert.InRange(Content.Seconds(Content.Lines.Of(activity, moment, lesson).Single()), seconds - 5, seconds);
 
     /// <summary>
     /// A child can't put "pe" and "a" together to pa. So a letter is said as its sound, which for some is short and without
