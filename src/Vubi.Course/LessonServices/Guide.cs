@@ -34,7 +34,7 @@ public static class Guide
     static readonly AnimatorLayer Plan = new AnimatorLayer()
         .State("Frontal", Idle())
         .State("Espera", Wait())
-        .State("HablaLento", Talk("HablaLento", "m a e o a m o e", .17f, 3))
+        .State("HablaLento", ReadOut())
         .State("HablaRapido", Talk("HablaRapido", "a m e a o m a e rest o a m", .1f, 5))
         .State("Calla", Hush())
         .State("CelSuave", Cheer("CelSuave", 1.4f, .25f, 1))
@@ -87,6 +87,22 @@ public static class Guide
             .Turn("front/body", Swing(liveliness * .7f, length))
             .Move("front/brows", y: Keys((0, 0), (length * .3f, .05f), (length * .6f, 0)))
             .Speak("front/", shapes, pace);
+    }
+
+    /// <summary>
+    /// Reads something out that stands beside him, up to a minute long: he follows the letters, points at them, and looks now
+    /// and then whether the child does, too.
+    /// </summary>
+    static Motion ReadOut()
+    {
+        const float pace = .17f, length = 64 * pace;
+        return Body("HablaLento", length, Front, loop: true).With(Face(Front, "rest", blink: 4.6f))
+            .Turn("front/arm-left", Swing(12, length / 4, -8))
+            .Turn("front/arm-right", Keys((0, 12), (.6f, 12), (1, 46), (1.6f, 38), (2.4f, 48), (3.2f, 40), (3.8f, 12), (5.4f, 20), (6.4f, 8), (7.2f, 44), (8.2f, 36), (9, 46), (9.8f, 12), (length, 12)))
+            .Turn("front/body", Keys((0, 0), (.7f, 0), (1.2f, -5), (3.6f, -3), (4.2f, 3), (5.2f, 3), (6.2f, 0), (7, -5), (9.4f, -3), (length, 0)))
+            .Move("front/pupils", Keys((0, 0), (.4f, .05f), (3.8f, .05f), (4, 0), (5.8f, 0), (6, .05f), (10, .05f), (10.3f, 0), (length, 0)))
+            .Move("front/brows", y: Keys((0, 0), (3.9f, 0), (4.2f, .05f), (5, .05f), (5.4f, 0), (length, 0)))
+            .Speak("front/", "m a e o a m o e".Split(' '), pace);
     }
 
     static Motion Hush() => Body("Calla", 4, Front, loop: true).With(Face(Front, "rest", blink: 3))

@@ -13,7 +13,7 @@ public sealed class ReadingBoard : Component, ILights
     public static readonly Color[] Tints = [Color.Bytes(57, 218, 255), Color.Bytes(247, 0, 53), Color.Bytes(40, 41, 255)];
 
     /// <summary>How much a letter or two grow while they are said, and in how many seconds. More of them grow less, for they need room.</summary>
-    const float Growth = .16f, GrowthSeconds = .12f;
+    const float Growth = .27f, GrowthSeconds = .12f;
 
     /// <summary>Which piece each character belongs to.</summary>
     readonly List<int> pieceOf = [];

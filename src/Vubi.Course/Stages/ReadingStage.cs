@@ -82,7 +82,7 @@ public static class ReadingStage
     /// <summary>An arrow, hidden at first, whose tip is at the accent of the first word.</summary>
     static SceneObject AddTilde(ReadingBoard board)
     {
-        var tilde = board.Letters.Object.AddImage("Tilde", board.Letters.PlaceOf(board.Letters.Value.IndexOf('´')) + new Vector2(0, 110), "kit/arrow").Object;
+        var tilde = board.Letters.Object.AddImage("Tilde", board.Letters.PlaceOf(board.Letters.Value.IndexOf('´')) + new Vector2(0, 135), "kit/arrow").Object;
         tilde.Hops().SetActive(false);
         return tilde;
     }
