@@ -39,7 +39,7 @@ public static class ChapterStage
         scene.AddCanvas("Canvas", canvas =>
         {
             canvas.AddDisplay(director, "chapters/leaf");
-            canvas.AddPage(director, $"chapters/{place.Art}/cover");
+            canvas.AddPage(director, $"chapters/{place.Art}");
             (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(800, -405), RecorderKit.Sentence);
             director.iconVoice.Order = 40;
             director.voiceRepeater = director.rec.Object.Get<VoiceRepeater>();

@@ -16,6 +16,9 @@ static class PageKit
 {
     static readonly Vector2 Size = new(1400, 800), TextSize = new(1180, 560), Place = new(180, -10);
 
+    /// <summary>Over Vavoruv's portrait: what the words tell.</summary>
+    static readonly Vector2 PicturePlace = new(-880, 165);
+
     static readonly AnimatorLayer Veil = new AnimatorLayer()
         .State(new Motion("Away", 1).Opacity("", Still(0)))
         .State(new Motion("Coming", .5f).Opacity("", Keys((0, 0), (.5f, 1))))
@@ -59,7 +62,8 @@ static class PageKit
         .State("Nearer", new Motion("Nearer", 1).Scale("", Still(1.1f)))
         .On("1_Titulo", "Near", 1).On("2_Parte", "Nearer", 1).On("3_Final", "Far", 1);
 
-    public static void AddPage(this SceneObject canvas, ChapterDirector director, string cover) => canvas.Add("Parrafos", all =>
+    /// <param name="pictures">The folder with its cover, and a picture for each text.</param>
+    public static void AddPage(this SceneObject canvas, ChapterDirector director, string pictures) => canvas.Add("Parrafos", all =>
     {
         all.Order = 30;
         all.Opacity = 0;
@@ -75,8 +79,8 @@ static class PageKit
                 {
                     moving.Opacity = 0;
                     moving.AddImage("Paper", default, "kit/panel", Size);
-                    moving.AddImage("Cover", default, cover);
-                    AddText(moving, director);
+                    moving.AddImage("Cover", default, pictures + "/cover");
+                    AddText(moving, director, pictures);
                 });
                 director.parrafoAnimator = page.Add<Animator>(a => (a.Plan, a.Enabled) = ([Page(director is SoundManagerL36 ? 1 : 3)], false));
             });
@@ -88,7 +92,7 @@ static class PageKit
     static void AddPortrait(SceneObject all, ChapterDirector director) =>
         director.vavoruvAnimatorHUD = all.Add("Portrait", new Vector2(-745, -420)).AddVavoruvPortrait(1.5f);
 
-    static void AddText(SceneObject page, ChapterDirector director)
+    static void AddText(SceneObject page, ChapterDirector director, string pictures)
     {
         var boxes = new List<Animator>();
         var words = 0;
@@ -102,6 +106,8 @@ static class PageKit
             var text = place.AddText("Text", default, TextSize, written);
             text.Style = new TextStyle(boxes.Count == 0 ? 130 : 92, Bold: true);
             text.LookOf = letter => Look(director, wordOf[letter]);
+            if (boxes.Count > 0)
+                text.Object.AddImage("Picture", PicturePlace, $"{pictures}/text{boxes.Count}", new(300)).Object.LocalRotation = boxes.Count % 2 * 6 - 3;
             boxes.Add(place.Add<Animator>(a => a.Plan = [Box]));
         }
         director.cuadroTexto = [.. boxes];
