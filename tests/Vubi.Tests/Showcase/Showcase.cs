@@ -36,6 +36,9 @@ static class Showcase
         ("Landscapes", scene => Grid(scene, 3, [.. Enumerable.Range(1, 6).Select(Landscapes.Of)], Landscape)),
         ("Maps", scene => Grid(scene, 3, [.. Enumerable.Range(1, 6).Select(b => $"landscapes/{Landscapes.Of(b)}/map")], Picture)),
         ("Stages", scene => Grid(scene, 3, [.. Enumerable.Range(1, 6).Select(b => $"landscapes/{Landscapes.Of(b)}/stage")], Picture)),
+        ("Wood", scene => Grid(scene, 7, Files(scene, "chapters/wood"), Picture)),
+        ("Storm", scene => Grid(scene, 7, Files(scene, "chapters/storm"), Picture)),
+        ("Night", scene => Grid(scene, 7, Files(scene, "chapters/night"), Picture)),
         ("Letters", LettersPage),
     ];
 
