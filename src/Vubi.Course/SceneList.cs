@@ -25,8 +25,8 @@ public static class SceneList
         { Day: 1, Activity: 2 } => PracticeStage.Build,
         { Day: 1, Activity: 3 } => SpeakingStage.Build,
         { Activity: 1 } => ReadingStage.Build,
-        { Activity: 3 } => SliderStage.Build,
-        _ => (scene, _) => PlaceholderStage.Build(scene, place.Book),
+        { Activity: 2 } => ReadAloudStage.Build,
+        _ => SliderStage.Build,
     };
 
     /// <summary>A scene that can't be built says why, and leads home.</summary>

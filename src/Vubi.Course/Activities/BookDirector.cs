@@ -20,6 +20,9 @@ public abstract class BookDirector : FlightDirector
     public SceneObject iconVoice = null!;
     public StarRow progressBar = null!;
 
+    /// <summary>Hangs before him when he speaks of sparks. The first lessons have it.</summary>
+    public SceneObject? ireIntro;
+
     /// <summary>The party when all is read. Some lessons have none.</summary>
     public SceneObject? zoom;
 
@@ -51,6 +54,19 @@ public abstract class BookDirector : FlightDirector
 
     /// <summary>The book is open; the microphone is there.</summary>
     protected abstract Steps Read();
+
+    /// <summary>A flight as a child sees it for the first time: three lines, with a spark and the stars.</summary>
+    protected Steps TellOfSparksAndStars()
+    {
+        yield return Tell(Pick(parteInicial, 0));
+        ireIntro?.SetActive(true);
+        yield return Say(Pick(parteInicial, 1));
+        progressBar.Object.SetActive(true);
+        yield return Say(Pick(parteInicial, 2));
+        SendStarsAway();
+    }
+
+    protected void SendStarsAway() => progressBar.Object.Get<Animator>().Fire("OUT");
 
     protected void Celebrate()
     {

@@ -71,6 +71,9 @@ public sealed class ReadingBoard : Component, ILights
 
     public void Leave() => Animator.Fire("Out");
 
+    /// <summary>A little jump: it's the child's turn.</summary>
+    public void Hop() => Animator.Fire("Hop");
+
     public void Paint(IEnumerable<int> pieces, Color color)
     {
         foreach (var piece in pieces)

@@ -25,9 +25,6 @@ public sealed class SoundManagerL1D1R1 : LetterPresentation
 /// <summary>Lessons 1 to 3: the first flights.</summary>
 public class SoundManagerL1D1R2 : PracticeDirector
 {
-    /// <summary>Hangs before him when he speaks of sparks.</summary>
-    public SceneObject ireIntro = null!;
-
     /// <summary>Shows how to fly and how to read.</summary>
     public bool tutorial_Video;
 
@@ -36,13 +33,8 @@ public class SoundManagerL1D1R2 : PracticeDirector
     protected override Steps Introduce()
     {
         yield return Seconds(IntroWait);
-        yield return Tell(Pick(parteInicial, 0));
-        ireIntro.SetActive(true);
-        yield return Say(Pick(parteInicial, 1));
-        progressBar.Object.SetActive(true);
-        yield return Say(Pick(parteInicial, 2));
+        yield return Run(TellOfSparksAndStars());
         vubi.frontal();
-        progressBar.Object.Get<Animator>().Fire("OUT");
     }
 
     protected override void Free()
@@ -86,7 +78,15 @@ public sealed class SoundManagerL1D2R1 : SoundManagerL2D2R1
     }
 }
 
-public sealed class SoundManagerL1D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL1D2R2 : WordsAloud
+{
+    protected override Steps Close()
+    {
+        SendMicrophoneAway();
+        yield return Tell(Pick(closing, 0));
+        yield return Run(CloseBeforeParty(Pick(closing, 1)));
+    }
+}
 
 public sealed class SoundManagerL1D2R3 : SoundManagerL2D2R3
 {
@@ -100,7 +100,21 @@ public sealed class SoundManagerL1D2R3 : SoundManagerL2D2R3
 
 public sealed class SoundManagerL1D3R1 : SentenceDirector;
 
-public sealed class SoundManagerL1D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL1D3R2 : SentencesAloud
+{
+    /// <summary>His first words are for the child, beside what it has read; then there is a party.</summary>
+    protected override Steps Close()
+    {
+        SendMicrophoneAway();
+        SendStarsAway();
+        yield return Seconds(1);
+        yield return Tell(Pick(closing, 0));
+        vubi.frontal();
+        CloseBook();
+        yield return Seconds(1);
+        yield return Run(Party(Pick(closing, 1)));
+    }
+}
 
 public sealed class SoundManagerL1D3R3 : SliderDirector
 {

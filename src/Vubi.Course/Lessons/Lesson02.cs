@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.Texts;
 using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Lessons;
@@ -31,7 +32,27 @@ public class SoundManagerL2D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL2D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL2D2R2 : WordsAloud
+{
+    /// <summary>When all is read, the accent of "pío" blinks as he tells about it.</summary>
+    protected override Steps Close()
+    {
+        const int accent = 2;
+        SendMicrophoneAway();
+        yield return Tell(Pick(farewell, 0));
+        var aboutAccent = Pick(farewell, 1);
+        PlaySingleVoice(aboutAccent);
+        for (var blink = 0; blink < 2; blink++)
+        {
+            yield return Seconds(.2);
+            board.Hide([accent]);
+            yield return Seconds(.2);
+            board.Light(new Glow(Tint.Fluent, [accent]));
+        }
+        yield return Seconds(aboutAccent?.Length ?? 0);
+        yield return Run(CloseBeforeParty(Pick(closing, 0)));
+    }
+}
 
 /// <summary>Lessons 1, 2, 9 and 10.</summary>
 public class SoundManagerL2D2R3 : SliderDirector
@@ -49,7 +70,7 @@ public class SoundManagerL2D2R3 : SliderDirector
 
 public sealed class SoundManagerL2D3R1 : SentenceDirector;
 
-public sealed class SoundManagerL2D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL2D3R2 : SentencesAloud;
 
 /// <summary>Lessons 2 and 9.</summary>
 public class SoundManagerL2D3R3 : SoundManagerL3D3R3

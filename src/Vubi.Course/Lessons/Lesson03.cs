@@ -14,7 +14,15 @@ public sealed class SoundManagerL3D2R1 : WordDirector
     protected override double Pause(int word) => word == 0 ? 2 : 1;
 }
 
-public sealed class SoundManagerL3D2R2 : ReadAloudDirector;
+public class SoundManagerL3D2R2 : WordsAloud
+{
+    protected override Steps Close()
+    {
+        SendMicrophoneAway();
+        yield return Tell(Pick(farewell, 0));
+        yield return Run(CloseBeforeParty(Pick(farewell, 1)));
+    }
+}
 
 /// <summary>Lessons 3, 4, 7 and 8.</summary>
 public class SoundManagerL3D2R3 : SoundManagerL5D2R3
@@ -29,7 +37,7 @@ public sealed class SoundManagerL3D3R1 : SentenceDirector
     protected override double Answer => 0;
 }
 
-public sealed class SoundManagerL3D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL3D3R2 : SentencesAloud;
 
 /// <summary>Lessons 2, 3, 4, 7 and 9.</summary>
 public class SoundManagerL3D3R3 : SliderDirector

@@ -18,7 +18,7 @@ public sealed class SoundManagerL4D2R1 : WordDirector
     protected override double Pause(int word) => word == 0 ? 2 : 1;
 }
 
-public sealed class SoundManagerL4D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL4D2R2 : SoundManagerL3D2R2;
 
 public sealed class SoundManagerL4D2R3 : SoundManagerL3D2R3;
 
@@ -29,6 +29,6 @@ public sealed class SoundManagerL4D3R1 : SentenceDirector
     protected override double Answer => 0;
 }
 
-public sealed class SoundManagerL4D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL4D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL4D3R3 : SoundManagerL3D3R3;

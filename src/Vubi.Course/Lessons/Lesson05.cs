@@ -26,7 +26,7 @@ public sealed class SoundManagerL5D2R1 : WordDirector
     protected override double Pause(int word) => word == 0 ? 2 : 1;
 }
 
-public sealed class SoundManagerL5D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL5D2R2 : SoundManagerL3D2R2;
 
 /// <summary>Lessons 3 to 8 and 12.</summary>
 public class SoundManagerL5D2R3 : SliderDirector
@@ -40,6 +40,6 @@ public sealed class SoundManagerL5D3R1 : SentenceDirector
     protected override bool ShowsFirst => true;
 }
 
-public sealed class SoundManagerL5D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL5D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL5D3R3 : SliderDirector;

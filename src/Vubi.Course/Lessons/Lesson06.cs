@@ -14,7 +14,7 @@ public sealed class SoundManagerL6D2R1 : WordDirector
     protected override double Pause(int word) => word == 0 ? 2 : 1;
 }
 
-public sealed class SoundManagerL6D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL6D2R2 : SoundManagerL3D2R2;
 
 public sealed class SoundManagerL6D2R3 : SoundManagerL5D2R3;
 
@@ -24,6 +24,6 @@ public sealed class SoundManagerL6D3R1 : SentenceDirector
     protected override bool ShowsFirst => true;
 }
 
-public sealed class SoundManagerL6D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL6D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL6D3R3 : SliderDirector;

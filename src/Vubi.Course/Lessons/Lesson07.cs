@@ -18,7 +18,7 @@ public sealed class SoundManagerL7D2R1 : WordDirector
     protected override double Pause(int word) => word == 0 ? 2 : 1;
 }
 
-public sealed class SoundManagerL7D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL7D2R2 : SoundManagerL3D2R2;
 
 public sealed class SoundManagerL7D2R3 : SoundManagerL3D2R3
 {
@@ -27,6 +27,6 @@ public sealed class SoundManagerL7D2R3 : SoundManagerL3D2R3
 
 public sealed class SoundManagerL7D3R1 : SentenceDirector;
 
-public sealed class SoundManagerL7D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL7D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL7D3R3 : SoundManagerL3D3R3;

@@ -26,7 +26,21 @@ public sealed class SoundManagerL8D2R1 : WordDirector
     protected override double Pause(int word) => word == 0 ? 2 : 1;
 }
 
-public sealed class SoundManagerL8D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL8D2R2 : WordsAloud
+{
+    protected override Steps Close()
+    {
+        SendMicrophoneAway();
+        yield return Tell(Pick(farewell, 0));
+        yield return Run(Party(Pick(farewell, 1)));
+    }
+
+    public override Steps FunParteFinal()
+    {
+        yield return Tell(Pick(farewell, 1));
+        vubi.frontal();
+    }
+}
 
 public sealed class SoundManagerL8D2R3 : SoundManagerL3D2R3;
 
@@ -41,6 +55,15 @@ public sealed class SoundManagerL8D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL8D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL8D3R2 : SentencesAloud
+{
+    /// <summary>The stars fly ahead to the book.</summary>
+    protected override Steps Introduce()
+    {
+        yield return Run(base.Introduce());
+        progressBar.Object.SetActive(true);
+        SendStarsAway();
+    }
+}
 
 public sealed class SoundManagerL8D3R3 : SliderDirector;

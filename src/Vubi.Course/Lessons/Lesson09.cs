@@ -37,7 +37,23 @@ public sealed class SoundManagerL9D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL9D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL9D2R2 : WordsAloud
+{
+    /// <summary>The stars fly ahead to the book.</summary>
+    protected override Steps Introduce()
+    {
+        yield return Run(base.Introduce());
+        progressBar.Object.SetActive(true);
+        SendStarsAway();
+    }
+
+    protected override Steps Close()
+    {
+        SendMicrophoneAway();
+        yield return Tell(Pick(closing, 0));
+        yield return Run(CloseBeforeParty(Pick(farewell, 0)));
+    }
+}
 
 public sealed class SoundManagerL9D2R3 : SoundManagerL2D2R3;
 
@@ -46,6 +62,9 @@ public sealed class SoundManagerL9D3R1 : SentenceDirector
     protected override double Look => 2;
 }
 
-public sealed class SoundManagerL9D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL9D3R2 : SentencesAloud
+{
+    protected override double IntroWait => 5;
+}
 
 public sealed class SoundManagerL9D3R3 : SoundManagerL2D3R3;

@@ -46,7 +46,10 @@ public sealed class SoundManagerL10D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL10D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL10D2R2 : WordsAloud
+{
+    protected override Steps Close() => Party(Pick(farewell, 0));
+}
 
 public sealed class SoundManagerL10D2R3 : SoundManagerL2D2R3;
 
@@ -61,7 +64,18 @@ public sealed class SoundManagerL10D3R1 : SentenceDirector
     protected override double Rest => 0;
 }
 
-public sealed class SoundManagerL10D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL10D3R2 : SentencesAloud
+{
+    protected override double IntroWait => 4.8;
+
+    /// <summary>The stars are there already, and fly ahead to the book.</summary>
+    protected override Steps Introduce()
+    {
+        progressBar.Object.SetActive(true);
+        yield return Run(base.Introduce());
+        SendStarsAway();
+    }
+}
 
 public sealed class SoundManagerL10D3R3 : SliderDirector
 {

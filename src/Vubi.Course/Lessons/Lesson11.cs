@@ -22,7 +22,15 @@ public sealed class SoundManagerL11D2R1 : WordDirector
     protected override double Pause(int word) => word < 3 ? 2 : 1;
 }
 
-public sealed class SoundManagerL11D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL11D2R2 : WordsAloud
+{
+    protected override Steps Close()
+    {
+        CloseBook();
+        yield return Seconds(2);
+        yield return Run(Party(Pick(farewell, 0)));
+    }
+}
 
 public sealed class SoundManagerL11D2R3 : SliderDirector;
 
@@ -34,6 +42,6 @@ public sealed class SoundManagerL11D3R1 : SentenceDirector
     protected override bool ShowsFirst => true;
 }
 
-public sealed class SoundManagerL11D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL11D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL11D3R3 : SliderDirector;

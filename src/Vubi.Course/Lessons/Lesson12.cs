@@ -11,12 +11,12 @@ public sealed class SoundManagerL12D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL12D2R1 : WordDirector;
 
-public sealed class SoundManagerL12D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL12D2R2 : WordsAloud;
 
 public sealed class SoundManagerL12D2R3 : SoundManagerL5D2R3;
 
 public sealed class SoundManagerL12D3R1 : SentenceDirector;
 
-public sealed class SoundManagerL12D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL12D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL12D3R3 : SliderDirector;

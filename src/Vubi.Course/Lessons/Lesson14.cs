@@ -20,12 +20,12 @@ public sealed class SoundManagerL14D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL14D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL14D2R2 : WordsAloud;
 
 public sealed class SoundManagerL14D2R3 : SliderDirector;
 
 public sealed class SoundManagerL14D3R1 : SentenceDirector;
 
-public sealed class SML14D3R2 : ReadAloudDirector;
+public sealed class SML14D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL14D3R3 : SliderDirector;

@@ -68,7 +68,7 @@ public sealed class SoundManagerL15D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL15D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL15D2R2 : WordsAloud;
 
 public sealed class SoundManagerL15D2R3 : SliderDirector
 {
@@ -111,6 +111,6 @@ public sealed class SoundManagerL15D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL15D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL15D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL15D3R3 : SliderDirector;

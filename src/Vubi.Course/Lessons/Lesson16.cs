@@ -28,12 +28,12 @@ public sealed class SoundManagerL16D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL16D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL16D2R2 : WordsAloud;
 
 public sealed class SoundManagerL16D2R3 : SliderDirector;
 
 public sealed class SoundManagerL16D3R1 : SentenceDirector;
 
-public sealed class SoundManagerL16D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL16D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL16D3R3 : SliderDirector;

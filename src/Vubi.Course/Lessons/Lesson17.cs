@@ -85,7 +85,7 @@ public sealed class SoundManagerL17D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL17D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL17D2R2 : WordsAloud;
 
 public sealed class SoundManagerL17D2R3 : SliderDirector;
 
@@ -102,7 +102,25 @@ public sealed class SoundManagerL17D3R1 : SentenceDirector
     }
 }
 
-public sealed class SML17D3R2 : ReadAloudDirector;
+public sealed class SML17D3R2 : SentencesAloud
+{
+    /// <summary>Between his two lines he listens with the child.</summary>
+    protected override Steps Introduce()
+    {
+        yield return Seconds(IntroWait);
+        yield return Tell(Pick(parteInicial, 0));
+        vubi.frontal();
+        yield return Seconds(4);
+        yield return Tell(Pick(parteInicial, 1));
+        vubi.frontal();
+    }
+
+    protected override Steps Read()
+    {
+        Game.Log.Write("finparteiteractiva2");
+        return base.Read();
+    }
+}
 
 public sealed class SoundManagerL17D3R3 : SliderDirector;
 

@@ -30,12 +30,12 @@ public sealed class SoundManagerL18D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL18D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL18D2R2 : WordsAloud;
 
 public sealed class SoundManagerL18D2R3 : SliderDirector;
 
 public sealed class SML18D3R1 : SentenceDirector;
 
-public sealed class SML18D3R2 : ReadAloudDirector;
+public sealed class SML18D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL18D3R3 : SliderDirector;

@@ -65,7 +65,7 @@ public sealed class SoundManagerL19D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL19D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL19D2R2 : WordsAloud;
 
 public sealed class SoundManagerL19D2R3 : SliderDirector;
 
@@ -86,6 +86,6 @@ public sealed class SoundManagerL19D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL19D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL19D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL19D3R3 : SliderDirector;

@@ -36,12 +36,26 @@ public sealed class SoundManagerL20D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL20D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL20D2R2 : WordsAloud;
 
 public sealed class SoundManagerL20D2R3 : SliderDirector;
 
 public sealed class SoundManagerL20D3R1 : SentenceDirector;
 
-public sealed class SoundManagerL20D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL20D3R2 : SentencesAloud<OracionesManagerL20D3>
+{
+    protected override Steps Repeat(int sentence)
+    {
+        var logged = sentence == 0;
+        if (logged && !debug)
+            Game.Log.Write("1");
+        yield return Run(base.Repeat(sentence));
+        if (logged)
+            Game.Log.Write("2");
+    }
+}
+
+/// <summary>Reads the sentences of day 3 out.</summary>
+public sealed class OracionesManagerL20D3 : OracionesManager;
 
 public sealed class SoundManagerL20D3R3 : SliderDirector;

@@ -23,7 +23,17 @@ public sealed class SoundManagerL21D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL21D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL21D2R2 : WordsAloud
+{
+    public override Steps FunParteFinal()
+    {
+        yield return Tell(Pick(farewell, 0));
+        vubi.frontal();
+        yield return Seconds(2);
+        yield return Tell(Pick(farewell, 1));
+        vubi.frontal();
+    }
+}
 
 public sealed class SoundManagerL21D2R3 : SliderDirector;
 
@@ -40,6 +50,9 @@ public sealed class SoundManagerL21D3R1 : SentenceDirector
     }
 }
 
-public sealed class SML21D3R2 : ReadAloudDirector;
+public sealed class SML21D3R2 : SentencesAloud<OracionesManagerL21D3>;
+
+/// <summary>Reads the sentences of day 3 out.</summary>
+public sealed class OracionesManagerL21D3 : OracionesManager;
 
 public sealed class SoundManagerL21D3R3 : SliderDirector;

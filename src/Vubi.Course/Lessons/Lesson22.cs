@@ -56,12 +56,25 @@ public sealed class SoundManagerL22D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL22D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL22D2R2 : WordsAloud
+{
+    protected override Steps Close()
+    {
+        yield return Tell(Pick(closing, 0));
+        yield return Run(Party(Pick(farewell, 0)));
+    }
+}
 
 public sealed class SoundManagerL22D2R3 : SliderDirector;
 
 public sealed class SoundManagerL22D3R1 : SentenceDirector;
 
-public sealed class SML22D3R2 : ReadAloudDirector;
+public sealed class SML22D3R2 : SentencesAloud<OracionesManagerL22D3>
+{
+    protected override double PauseAfter(int sentence) => sentence == 1 ? 1.5 : 1;
+}
+
+/// <summary>Reads the sentences of day 3 out.</summary>
+public sealed class OracionesManagerL22D3 : OracionesManager;
 
 public sealed class SoundManagerL22D3R3 : SliderDirector;

@@ -34,12 +34,15 @@ public sealed class SoundManagerL23D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL23D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL23D2R2 : WordsAloud;
 
 public sealed class SoundManagerL23D2R3 : SliderDirector;
 
 public sealed class SoundManagerL23D3R1 : SentenceDirector;
 
-public sealed class SML23D3R2 : ReadAloudDirector;
+public sealed class SML23D3R2 : SentencesAloud<OracionesManagerL23D3>;
+
+/// <summary>Reads the sentences of day 3 out.</summary>
+public sealed class OracionesManagerL23D3 : OracionesManager;
 
 public sealed class SoundManagerL23D3R3 : SliderDirector;

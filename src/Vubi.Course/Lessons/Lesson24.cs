@@ -72,12 +72,15 @@ public sealed class SoundManagerL24D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL24D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL24D2R2 : WordsAloud;
 
 public sealed class SoundManagerL24D2R3 : SliderDirector;
 
 public sealed class SoundManagerL24D3R1 : SentenceDirector;
 
-public sealed class SoundManagerL24D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL24D3R2 : SentencesAloud
+{
+    protected override double PauseAfter(int sentence) => sentence is 1 or 3 ? 2 : 1;
+}
 
 public sealed class SoundManagerL24D3R3 : SliderDirector;

@@ -30,7 +30,17 @@ public sealed class SoundManagerL25D2R1 : WordDirector
     protected override Steps End() => EndPraising();
 }
 
-public sealed class SoundManagerL25D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL25D2R2 : WordsAloud
+{
+    protected override Steps Close()
+    {
+        yield return Seconds(2);
+        yield return Tell(Pick(closing, 0));
+        CloseBook();
+        yield return Say(Pick(farewell, 0));
+        yield return Run(Party(Pick(farewell, 1)));
+    }
+}
 
 public sealed class SoundManagerL25D2R3 : SliderDirector;
 
@@ -44,6 +54,6 @@ public sealed class SoundManagerL25D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL25D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL25D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL25D3R3 : SliderDirector;

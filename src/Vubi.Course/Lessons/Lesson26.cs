@@ -52,7 +52,19 @@ public sealed class SoundManagerL26D2R1 : WordDirector
     protected override Steps End() => EndCheering();
 }
 
-public sealed class SoundManagerL26D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL26D2R2 : WordsAloud
+{
+    /// <summary>The dragons have heard of the churros.</summary>
+    protected override Steps Close()
+    {
+        yield return Seconds(2);
+        yield return Tell(Pick(closing, 0));
+        CloseBook();
+        Game.Instance<Dragons>()!.ComeToBook();
+        yield return Say(Pick(closing, 1));
+        yield return Run(Party(Pick(farewell, 0)));
+    }
+}
 
 public sealed class SoundManagerL26D2R3 : SliderDirector
 {
@@ -79,6 +91,15 @@ public sealed class SoundManagerL26D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL26D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL26D3R2 : SentencesAloud
+{
+    /// <summary>He hasn't read the last sentence yet, and the dragons are back.</summary>
+    public override Steps ReadOut(int sentence)
+    {
+        if (sentence == texts.Length - 1)
+            Game.Instance<Dragons>()!.ComeToBook();
+        return base.ReadOut(sentence);
+    }
+}
 
 public sealed class SoundManagerL26D3R3 : SliderDirector;

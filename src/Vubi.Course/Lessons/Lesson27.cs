@@ -32,7 +32,16 @@ public sealed class SoundManagerL27D2R1 : WordDirector
     protected override Steps End() => EndCheering();
 }
 
-public sealed class SoundManagerL27D2R2 : ReadAloudDirector;
+public class SoundManagerL27D2R2 : WordsAloud
+{
+    protected override Steps Close()
+    {
+        yield return Seconds(2);
+        CloseBook();
+        yield return Tell(Pick(closing, 0));
+        yield return Run(Party(Pick(farewell, 0)));
+    }
+}
 
 public sealed class SoundManagerL27D2R3 : SliderDirector;
 
@@ -49,6 +58,6 @@ public sealed class SoundManagerL27D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL27D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL27D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL27D3R3 : SliderDirector;

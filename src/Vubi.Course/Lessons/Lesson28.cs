@@ -37,7 +37,17 @@ public sealed class SoundManagerL28D2R1 : WordDirector
         left: () => Out("VocalesY"));
 }
 
-public sealed class SoundManagerL28D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL28D2R2 : WordsAloud
+{
+    protected override Steps Close()
+    {
+        yield return Seconds(2);
+        CloseBook();
+        SendMicrophoneAway();
+        yield return Tell(Pick(closing, 0));
+        yield return Run(Party(Pick(farewell, 0)));
+    }
+}
 
 public sealed class SoundManagerL28D2R3 : SliderDirector;
 
@@ -63,6 +73,6 @@ public sealed class SoundManagerL28D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL28D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL28D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL28D3R3 : SliderDirector;

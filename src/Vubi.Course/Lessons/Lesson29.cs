@@ -74,7 +74,7 @@ public sealed class SoundManagerL29D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL29D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL29D2R2 : SoundManagerL27D2R2;
 
 public sealed class SoundManagerL29D2R3 : SliderDirector;
 
@@ -91,6 +91,18 @@ public sealed class SoundManagerL29D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL29D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL29D3R2 : SentencesAloud
+{
+    protected override double PauseAfter(int sentence) => sentence is 1 or 3 ? 2 : 1;
+
+    /// <summary>He flies on while he is still talking.</summary>
+    protected override Steps Close()
+    {
+        PutAway();
+        Celebrate();
+        PlaySingleVoice(Pick(closing, 0));
+        yield return Seconds(3);
+    }
+}
 
 public sealed class SoundManagerL29D3R3 : SliderDirector;

@@ -95,7 +95,18 @@ public sealed class SoundManagerL30D2R1 : WordDirector
     protected override Steps End() => EndCheering(leaving: () => { }, left: board.Leave);
 }
 
-public sealed class SoundManagerL30D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL30D2R2 : WordsAloud
+{
+    /// <summary>The last praise is for the last word, too.</summary>
+    protected override Steps Close()
+    {
+        yield return Seconds(2);
+        yield return Tell(aciertos[^1]);
+        CloseBook();
+        yield return Say(Pick(closing, 0));
+        yield return Run(Party(Pick(farewell, 0)));
+    }
+}
 
 public sealed class SoundManagerL30D2R3 : SliderDirector;
 
@@ -109,6 +120,9 @@ public sealed class SoundManagerL30D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL30D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL30D3R2 : SentencesAloud
+{
+    protected override double PauseAfter(int sentence) => sentence is 1 or 3 ? 2 : 1;
+}
 
 public sealed class SoundManagerL30D3R3 : SliderDirector;

@@ -31,12 +31,12 @@ public sealed class SoundManagerL31D2R1 : WordDirector
     protected override Steps End() => EndPraising();
 }
 
-public sealed class SoundManagerL31D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL31D2R2 : SoundManagerL27D2R2;
 
 public sealed class SoundManagerL31D2R3 : SliderDirector;
 
 public sealed class SoundManagerL31D3R1 : SentenceDirector;
 
-public sealed class SoundManagerL31D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL31D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL31D3R3 : SliderDirector;

@@ -49,7 +49,7 @@ public sealed class SoundManagerL32D2R1 : WordDirector
     protected override Steps End() => EndPraising();
 }
 
-public sealed class SoundManagerL32D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL32D2R2 : SoundManagerL27D2R2;
 
 public sealed class SoundManagerL32D2R3 : SliderDirector;
 
@@ -76,6 +76,6 @@ public sealed class SoundManagerL32D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL32D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL32D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL32D3R3 : SliderDirector;

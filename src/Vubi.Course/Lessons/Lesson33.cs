@@ -31,7 +31,16 @@ public sealed class SoundManagerL33D2R1 : WordDirector
     protected override Steps End() => EndPraising();
 }
 
-public sealed class SoundManagerL33D2R2 : ReadAloudDirector;
+public sealed class SoundManagerL33D2R2 : WordsAloud
+{
+    /// <summary>The last praise is for the last word, too.</summary>
+    protected override Steps Close()
+    {
+        yield return Seconds(2);
+        yield return Tell(aciertos[^1]);
+        yield return Run(Party(Pick(farewell, 0)));
+    }
+}
 
 public sealed class SoundManagerL33D2R3 : SliderDirector;
 
@@ -46,7 +55,7 @@ public sealed class SoundManagerL33D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL33D3R2 : ReadAloudDirector;
+public sealed class SoundManagerL33D3R2 : SentencesAloud;
 
 public sealed class SoundManagerL33D3R3 : SliderDirector
 {

@@ -29,7 +29,7 @@ public static class BookKit
         .State(new Motion("Leaving", .8f).Opacity("Closed", Still(0)).Opacity("Open", Keys((.6f, 1), (.8f, 0)))
             .Scale("Open", Keys((0, 1), (.15f, 1.06f), (.8f, .1f))).Move("Open", y: Keys((.15f, 0), (.8f, 500))).Turn("Open", Keys((.15f, 0), (.8f, -90))))
         .State(new Motion("Gone", 1).Opacity("Closed", Still(0)).Opacity("Open", Still(0)))
-        .On("In", "Flying").Then("Flying", "Waiting").On("Open", "Opening").Then("Opening", "Reading").On("Out", "Leaving").Then("Leaving", "Gone");
+        .On("In", "Flying").Then("Flying", "Waiting").On("Open", "Opening").Then("Opening", "Reading").On("Out", "Leaving").On("Out", "Gone", "Gone").Then("Leaving", "Gone");
 
     static Motion Closed(string name, float length = 1, bool loop = false) =>
         new Motion(name, length, loop).Opacity("Closed", Still(1)).Opacity("Open", Still(0)).Opacity("Hand", Still(0));

@@ -9,19 +9,25 @@ namespace Vubi.Course.Stages;
 /// <summary>The boards on which words and sentences are read.</summary>
 public static class ReadingKit
 {
-    /// <summary>Room around the letters, for the board's frame.</summary>
-    static readonly Vector2 Margin = new(220, 150);
-
     /// <summary>Comes in with "In" and leaves with "Out". The text is as large as the board allows, up to <paramref name="letters"/>.</summary>
-    public static ReadingBoard AddReadingBoard(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text, float letters = 300, bool inView = false)
+    public static ReadingBoard AddReadingBoard(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text, float letters = 300, bool inView = false) =>
+        canvas.Add(name, at, size, text, letters, inView, "kit/board", new(220, 150), 6);
+
+    /// <summary>The same as a sheet that lies over both pages of an open book.</summary>
+    public static ReadingBoard AddReadingPage(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text) =>
+        canvas.Add(name, at, size, text, 360, false, "kit/panel", new(110, 110), -8);
+
+    /// <param name="margin">Room around the letters, for the board's frame.</param>
+    /// <param name="middle">Of the letters' room, above the board's.</param>
+    static ReadingBoard Add(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text, float letters, bool inView, string picture, Vector2 margin, float middle)
     {
         ReadingBoard board = null!;
         canvas.Add(name, at, o =>
         {
             var animator = o.ComesAndGoes(inView, moving =>
             {
-                moving.AddImage("Board", default, "kit/board", size);
-                var written = moving.AddText("Text", new(0, 6), size - Margin, "", letters);
+                moving.AddImage("Board", default, picture, size);
+                var written = moving.AddText("Text", new(0, middle), size - margin, "", letters);
                 written.Style = written.Style with { Bold = true, Apart = .075f, LineHeight = 1.15f };
                 board = o.Add(new ReadingBoard { Letters = written });
             });
