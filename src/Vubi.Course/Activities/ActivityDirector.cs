@@ -48,6 +48,8 @@ public abstract class ActivityDirector : SceneDirector
 
     Steps Follow(Clip line, IReadOnlyList<SaidSound> sounds)
     {
+        // a board that comes with the line is there then
+        yield return Wait.Frame;
         foreach (var (sound, seconds) in sounds)
         {
             yield return Wait.Until(() => voiceSource.Clip != line || voiceSource.Position >= seconds * line.Frequency);

@@ -58,14 +58,14 @@ public abstract class DrillDirector : ActivityDirector
     /// <summary>A board that shows what he says lights up there; or else the letter hops.</summary>
     protected override void Hear(string sound)
     {
-        foreach (var board in readings.Where(board => board.Animator.State == LetterRow.Here))
+        foreach (var board in readings.Where(board => LetterRow.IsThere(board.Animator)))
             if (board.Shown.Words.FirstOrDefault(word => Phonics.Join(Phonics.Letters(word.Spelling)) == sound) is { } word)
             {
                 board.Light(new Glow(Tint.Syllable, [.. Enumerable.Range(word.First, word.Last - word.First + 1)]));
                 return;
             }
         row.Light(new Glow(Tint.Sound, Letter));
-        foreach (var board in boards.Values.Where(board => board.State == LetterRow.Here))
+        foreach (var board in boards.Values.Where(LetterRow.IsThere))
             board.Fire("Hop");
     }
 

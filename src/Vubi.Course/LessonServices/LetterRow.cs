@@ -8,8 +8,8 @@ namespace Vubi.Course.LessonServices;
 /// <summary>Tiles side by side that show one syllable after the other, a letter on each. Those that aren't needed stay away.</summary>
 public sealed class LetterRow : Component, ILights
 {
-    /// <summary>The state of a tile or board that has come and stands there.</summary>
-    public const string Here = "Here";
+    /// <summary>A tile or board can be seen, and isn't leaving.</summary>
+    public static bool IsThere(Animator tileOrBoard) => tileOrBoard.State is not ("Gone" or "Going");
 
     /// <summary>In reading order. Entry i of a tile is its letter in syllable i; an empty one keeps it away.</summary>
     public ManagerLetras[] Tiles = [];

@@ -76,13 +76,13 @@ public static class LetterTiles
         return o.Add<Animator>(a => a.Plan = [inView ? Standing : Away]);
     }
 
-    static readonly AnimatorLayer Standing = Ways(LetterRow.Here), Away = Ways("Gone");
+    static readonly AnimatorLayer Standing = Ways("Here"), Away = Ways("Gone");
 
     static AnimatorLayer Ways(string first)
     {
         Motion[] motions =
         [
-            new Motion(LetterRow.Here, 1),
+            new Motion("Here", 1),
             new Motion("Gone", 1).Hidden(),
             new Motion("Coming", .55f).Scale("Moving", Spring(.2f, 1, .5f)).Turn("Moving", Spring(-14, 0, .55f)).Opacity("Moving", Keys((0, 0), (.12f, 1))),
             new Motion("Going", .45f).Scale("Moving", Keys((0, 1), (.2f, 1.08f), (.45f, .2f))).Opacity("Moving", Keys((.25f, 1), (.45f, 0))),
@@ -92,17 +92,17 @@ public static class LetterTiles
         var layer = new AnimatorLayer();
         foreach (var motion in motions.OrderBy(m => m.Name != first))
             layer.State(motion);
-        layer.Then("Coming", LetterRow.Here).Then("Going", "Gone").Then("Hopping", LetterRow.Here);
+        layer.Then("Coming", "Here").Then("Going", "Gone").Then("Hopping", "Here");
         // one that is still coming hops when it is there
-        layer.On("Hop", LetterRow.Here, "Hopping").On("Hop", "Gone", "Gone").On("Hop", "Going", "Going").On("Hop", "Glowing", "Glowing");
+        layer.On("Hop", "Here", "Hopping").On("Hop", "Gone", "Gone").On("Hop", "Going", "Going").On("Hop", "Glowing", "Glowing");
         foreach (var trigger in (string[])["In", "LetraIn", "VocalIn"])
-            layer.On(trigger, "Gone", "Coming").On(trigger, "Going", "Coming").On(trigger, "Coming", "Coming").On(trigger, LetterRow.Here, LetterRow.Here).On(trigger, "Glowing", LetterRow.Here);
+            layer.On(trigger, "Gone", "Coming").On(trigger, "Going", "Coming").On(trigger, "Coming", "Coming").On(trigger, "Here", "Here").On(trigger, "Glowing", "Here");
         foreach (var trigger in (string[])["Out", "LetraOut", "VocalOut"])
             layer.On(trigger, "Going").On(trigger, "Gone", "Gone");
         foreach (var trigger in (string[])["LetraDestello", "VocalDestello"])
             layer.On(trigger, "Glowing", .1f).On(trigger, "Gone", "Gone");
         foreach (var trigger in (string[])["LetraDestelloOut", "VocalDestelloOut"])
-            layer.On(trigger, LetterRow.Here, .1f).On(trigger, "Gone", "Gone").On(trigger, "Going", "Going");
+            layer.On(trigger, "Here", .1f).On(trigger, "Gone", "Gone").On(trigger, "Going", "Going");
         return layer;
     }
 

@@ -72,6 +72,10 @@ public class LetterPresentationTests
         game.PlayUntil(() => director.voiceSource.Clip == director.closing[0], 90);
         game.Play(1);
         Assert.Equal((1, "va ve vi vo vu"), (board.Opacity, board.FindBelow<Text>()!.Value));
+        var letters = board.FindBelow<Text>()!;
+        Assert.Equal(ReadingBoard.Tints[1], letters.LookOf!(0).Color);
+        Assert.Equal(letters.Color, letters.LookOf!(12).Color);
+        game.PlayUntil(() => letters.LookOf!(12).Color == ReadingBoard.Tints[1], 6);
         game.PlayUntil(() => director.path.Moving);
         game.Play(.6);
         Assert.Equal(0, board.Opacity);
