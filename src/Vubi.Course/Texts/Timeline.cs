@@ -13,9 +13,10 @@ public sealed partial record Timeline(IReadOnlyList<Beat> Beats)
     /// <summary>A timeline that stands in the code, of any number of pieces.</summary>
     public static Timeline Of(string steps) => Parse(new TextLine("a timeline", 1, steps), steps, int.MaxValue);
 
-    /// <summary>The seconds from its start to its end, without the ends of lines that it waits for.</summary>
+    /// <summary>The seconds from its start to its end, or to the closing line that takes the voice from it.</summary>
     /// <param name="pause">The scene's own pause.</param>
-    public double Seconds(double pause = 1) => Beats.Sum(beat => beat.Hold.Lasts(pause));
+    public double Seconds(double pause = 1) =>
+        Beats.TakeWhile(beat => !beat.Actions.Contains(new Perform(Cue.Closing))).Sum(beat => beat.Hold.Lasts(pause));
 
     static Beat ParseBeat(TextLine line, string text, int pieces)
     {
