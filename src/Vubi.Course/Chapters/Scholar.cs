@@ -212,7 +212,8 @@ public abstract class Scholar : Component
     {
         if (newAnimation == currentAnimaton)
             return;
-        animator.Play(newAnimation);
+        // he leaves the ground at once, and is softer in all else
+        animator.Play(newAnimation, isGrounded ? .08f : 0);
         currentAnimaton = newAnimation;
     }
 

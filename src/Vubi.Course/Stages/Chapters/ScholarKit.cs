@@ -16,6 +16,11 @@ static class ScholarKit
 {
     const float Size = .75f, Width = .7f, Height = 1.7f, Gravity = 24;
 
+    static readonly ParticleStyle Dust = new()
+    {
+        Pictures = ["flight/puff"], Colors = [Kit.Paper.WithAlpha(.8f)], Burst = 5, Life = (.25f, .5f), Speed = (.6f, 1.8f), Direction = (10, 170), Size = (.25f, .5f), Spread = .35f,
+    };
+
     public static void AddScholar(
         this Scene scene, Scholar scholar, LostParagraphs paragraphs, RiriContacts contacts, ChapterDirector director, LevelKit level) =>
         scene.Add("Vavoruv", new(3, LevelKit.Floor), o =>
@@ -30,6 +35,7 @@ static class ScholarKit
             scholar.vavoruv = o.Add("Figure");
             scholar.animator = scholar.vavoruv.AddVavoruv(Size);
             scholar.groundCheck = o.Add("Feet");
+            o.Add(new Landing { Scholar = scholar, Dust = scholar.groundCheck.Add(new ParticleSystem { Style = Dust }) });
             (scholar.wallDetection1, scholar.wallDetection2) = (o.Add("Low", new Vector2(0, .25f)), o.Add("High", new Vector2(0, 1.5f)));
             scholar.raycastDistance = .4f;
             scholar.footSource = o.Add("Steps").Add<SoundSource>(s =>
