@@ -1,4 +1,6 @@
 using Vubi.Course.Activities;
+using Vubi.Course.LessonServices;
+using Vubi.Course.Texts;
 using Vubi.Runtime.Sound;
 using Vubi.Tests.Host;
 
@@ -40,6 +42,19 @@ public class ReadAloudTests
             return false;
         }, 200);
         Assert.Equal(said, string.Join(' ', heard));
+    }
+
+    /// <summary>The microphone listens a second after the lights are over, and would hear him. Sentences are cut off there.</summary>
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(3, .1)]
+    public void He_has_read_to_the_end_when_the_child_s_turn_begins(int day, double late)
+    {
+        using var game = new TestGame(_ => { });
+        var course = CourseBook.Of(game.Game).Texts;
+        foreach (var text in Enumerable.Range(1, CourseTexts.Lessons).SelectMany(lesson => day == 2 ? course.Words(lesson) : course.Sentences(lesson)))
+            if (text.Repeat is { } lights)
+                Assert.InRange(game.Game.Record(text.Text.Spoken, Narration.Script(text.Text, lights), ahead: false).Length, 0, lights.Seconds() + late);
     }
 
     static string? Name(WordsAloud director, Clip clip) =>
