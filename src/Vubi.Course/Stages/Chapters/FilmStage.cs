@@ -93,13 +93,14 @@ public abstract class FilmStage
         // each picture shows another part of the place
         var (passing, elsewhere) = (new Motion("Passing", 60), begin * 2.3f);
         picture!.Order = -10000;
-        place.AddSky(picture);
+        var (daylight, passed) = (place.AddSky(picture), begin / VideoVavoruv.Seconds);
+        daylight.Passed = () => passed;
         foreach (var (name, speed) in (ValueTuple<string, float>[])[("far", .12f), ("mid", .3f), ("near", .6f), ("floor", 1)])
         {
             picture.Add(name, new(0, -5), layer =>
             {
                 layer.Order = NextDepth;
-                layer.Add(new Backdrop { Picture = scene.Game.Pictures[$"chapters/{place.Art}/{name}"] });
+                daylight.Country.Add(layer.Add(new Backdrop { Picture = scene.Game.Pictures[$"chapters/{place.Art}/{name}"] }));
             });
             passing.Move(name, t => -(t * pace + elsewhere) * speed);
         }
