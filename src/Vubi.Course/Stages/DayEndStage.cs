@@ -53,7 +53,7 @@ static class DayEndStage
             director.magicD1 = canvas.AddMagic(Middle);
             director.progressBar = canvas.AddStars(new(Middle.X, 466), addTexts(canvas));
             (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -420), maxTimeTalking);
-            AddBegin(canvas, director);
+            director.boton = canvas.AddBegin(Middle, director.Play);
             canvas.AddPause(director.levelmanager, place.Book, director.voiceSource, director.musicSource);
         });
     }
@@ -113,13 +113,5 @@ static class DayEndStage
             });
             panel.SetActive(false);
         });
-    }
-
-    static void AddBegin(SceneObject canvas, DayEndDirector director)
-    {
-        var button = director.boton = canvas.AddRoundButton("Begin", Middle, "sun", "play", 380, director.Play);
-        button.Clicked += () => button.Object.SetActive(false);
-        button.Object.AddHand(new(70, -110));
-        button.Object.Hops().SetActive(false);
     }
 }

@@ -168,18 +168,34 @@ public sealed class ObjectTable(Game game)
     // ---- finding
 
     /// <summary>Every active object of all scenes, and the surviving ones.</summary>
-    public IEnumerable<SceneObject> Active => game.Scenes.AllRoots.SelectMany(Below).Where(o => o.Active && !o.Stillborn);
+    public IEnumerable<SceneObject> Active => Search(static _ => true);
 
     /// <summary>The first active object of that name.</summary>
-    public SceneObject? Find(string name) => Active.FirstOrDefault(o => o.Name == name);
+    public SceneObject? Find(string name) => FindAll(name).FirstOrDefault();
 
-    public IEnumerable<SceneObject> FindAll(string name) => Active.Where(o => o.Name == name);
+    public IEnumerable<SceneObject> FindAll(string name) => Search(o => o.Name == name);
 
     public T? Find<T>() where T : Component => FindAll<T>().FirstOrDefault();
 
     public IEnumerable<T> FindAll<T>() where T : Component => Active.SelectMany(o => o.Components).OfType<T>();
 
-    static IEnumerable<SceneObject> Below(SceneObject o) => o.Children.SelectMany(Below).Prepend(o);
+    List<SceneObject> Search(Func<SceneObject, bool> wanted)
+    {
+        var found = new List<SceneObject>();
+        foreach (var root in game.Scenes.AllRoots)
+            Below(root);
+        return found;
+
+        void Below(SceneObject o)
+        {
+            if (!o.Active)
+                return;
+            if (!o.Stillborn && wanted(o))
+                found.Add(o);
+            for (var i = 0; i < o.Children.Count; i++)
+                Below(o.Children[i]);
+        }
+    }
 
     /// <summary>Components that get one kind of call, in the order in which they were made.</summary>
     sealed class CallList

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vubi.Course.Chapters;
 using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
@@ -8,16 +9,16 @@ using Vubi.Runtime.Interface;
 namespace Vubi.Tests.Host;
 
 /// <summary>
-/// Plays whatever is on the screen as a child does who can't read: presses what calls for it, steers after the sparks, and
-/// speaks when the microphone shows.
+/// Plays whatever is on the screen as a child does who can't read: presses what a hand points at, pulls what can be pulled,
+/// steers after the sparks, and speaks when the microphone shows.
 /// </summary>
 public sealed class Child(TestGame game)
 {
     /// <summary>Seconds between two looks at the screen.</summary>
     const double Glance = .2;
 
-    /// <summary>What a child presses as soon as it can: a panel's way on, the start, the book.</summary>
-    static readonly string[] Calling = ["Go", "Begin", "Book"];
+    /// <summary>What a child presses as soon as it can: the book, and a panel's way on.</summary>
+    static readonly string[] Calling = ["Book", "Go", "MuyBienClose", "FinishClose"];
 
     Key? held;
     float lastX;
@@ -60,8 +61,26 @@ public sealed class Child(TestGame game)
             Walk(scholar);
         else if (game.Game.Controls.Reach("Slider", out _) is { } track)
             Pull(game.Game.Controls.At(track)!.Get<Slider>());
+        else if (Pointed() is { } at)
+            Tap(at);
         else
             Hold(game.Sees("Joystick") ? Way() : null);
+    }
+
+    /// <summary>Where a hand points at something that can be pressed.</summary>
+    Vector2? Pointed()
+    {
+        foreach (var hand in game.Game.Objects.FindAll("Hand"))
+            if (game.Game.Controls.At(hand.Position)?.Find<Button>() is { Interactable: true })
+                return hand.Position;
+        return null;
+    }
+
+    void Tap(Vector2 at)
+    {
+        game.Touch(at);
+        game.Play(.1);
+        game.LetGo();
     }
 
     /// <summary>Takes the knob to the end of its way.</summary>
@@ -75,7 +94,7 @@ public sealed class Child(TestGame game)
     /// <summary>What stands there to be read: on a chapter's page, on the tiles, or on the board in view.</summary>
     string Written() => game.Game.Instance<ChapterDirector>() is { } chapter ? chapter.cuadroTexto.Single(InView).Object.FindBelow<Text>()!.Value
         : game.Game.Objects.Find<LetterRow>() is { } row ? string.Concat(row.Tiles.Where(tile => InView(tile.Object.Get<Animator>())).Select(tile => tile.letterValue.Value))
-        : game.Game.Objects.FindAll<ReadingBoard>().Single(board => InView(board.Object.Get<Animator>())).Letters.Value;
+        : game.Game.Objects.FindAll<ReadingBoard>().Single(board => InView(board.Object.Get<Animator>())).Shown.Spoken;
 
     static bool InView(Animator shown) => shown.State is "Here" or "Hopping";
 

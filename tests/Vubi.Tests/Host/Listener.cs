@@ -1,4 +1,5 @@
 using Vubi.Course.Shell;
+using Vubi.Course.Texts;
 using Vubi.Runtime.Sound;
 
 namespace Vubi.Tests.Host;
@@ -16,11 +17,13 @@ public sealed class Listener
     const float Loudest = .35f;
 
     readonly TestGame game;
+    readonly HashSet<string?> cries;
     readonly Dictionary<SoundSource, (int Plays, Clip Clip, double Left)> speaking = [];
 
     public Listener(TestGame game)
     {
         this.game = game;
+        cries = [.. CourseBook.Of(game.Game).Lines.Of("flight", "bump").Select(line => "voices/" + line.Recording)];
         game.FramePassed += Listen;
     }
 
@@ -36,8 +39,8 @@ public sealed class Listener
             if (!now.Contains(source) || source.Plays != plays)
             {
                 speaking.Remove(source);
-                // a panel that the child closes falls silent
-                if (left > Echo && !(source.Alive && !source.Object.Active))
+                // a panel that the child closes falls silent; a bump is cried out at once, and nobody waits for the end of it
+                if (left > Echo && !(source.Alive && !source.Object.Active) && !cries.Contains(clip.Name) && !cries.Contains(source.Clip?.Name))
                     Complain($"{left:0.0} s are missing of \"{clip.Name}\"");
             }
         foreach (var source in now)

@@ -184,8 +184,9 @@ public sealed class TestGame : IDisposable
     void Hear()
     {
         var heard = new float[(long)(Game.Time.RealNow * Microphone.Frequency) - samplesHeard];
-        for (var i = 0; i < heard.Length && !Deaf; i++)
-            heard[i] = voice.TryDequeue(out var sample) ? sample : 0.0001f;
+        Array.Fill(heard, Deaf ? 0 : .0001f);
+        for (var i = 0; i < heard.Length && voice.TryDequeue(out var sample); i++)
+            heard[i] = sample;
         samplesHeard += heard.Length;
         Game.Microphone.Hear(heard);
     }
