@@ -12,11 +12,16 @@ public sealed class Greeting : Component
     public Animator animator = null!;
     public SoundSource? sound;
 
+    /// <summary>What makes it glad.</summary>
+    public string trigger = Greets;
+
+    public void Greet() => animator.Fire(trigger);
+
     protected override void OnTriggerEnter(SceneObject other)
     {
         if (other.Tag != Scholar.Player)
             return;
-        animator.Fire(Greets);
+        Greet();
         sound?.Play();
     }
 }

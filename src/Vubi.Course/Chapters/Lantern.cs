@@ -14,8 +14,12 @@ public sealed class Lantern : Component
 
     protected override void OnTriggerEnter(SceneObject other)
     {
-        if (other.Tag != Rayo_Controller.Rayo)
-            return;
+        if (other.Tag == Rayo_Controller.Rayo)
+            Light();
+    }
+
+    public void Light()
+    {
         animator.Fire(Lights);
         sound.Play();
     }

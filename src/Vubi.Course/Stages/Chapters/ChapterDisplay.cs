@@ -26,6 +26,9 @@ static class ChapterDisplay
 
     static readonly AnimatorLayer LeafRow = Row("Leaf", Leaves, (row, leaf) => row.On($"Trozo{leaf}", $"{leaf}")).On("TrozoReinicio", "0");
 
+    /// <summary>What is bound to it happens when the third page is read.</summary>
+    public const string Complete = "Complete";
+
     static readonly AnimatorLayer PageRow = Row("Page", Pages, (row, page) => row.On(page < Pages ? $"R{page}Out" : "Final", $"{page}"))
         .Elsewhere("R1").Elsewhere("R2").Elsewhere("R3");
 
@@ -38,6 +41,8 @@ static class ChapterDisplay
             var motion = new Motion($"{filled}", 1);
             for (var i = 1; i <= count; i++)
                 motion.Opacity($"{part}{i}", Still(i <= filled ? 1 : 0));
+            if (filled == count)
+                motion.Event(0, Complete);
             row.State(filled == 0 ? motion : motion.Scale($"{part}{filled}", Spring(2.2f, 1, .6f)));
         }
         for (var filled = 1; filled <= count; filled++)

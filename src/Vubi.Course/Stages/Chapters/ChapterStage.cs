@@ -39,6 +39,10 @@ public static class ChapterStage
         scene.AddCanvas("Canvas", canvas =>
         {
             canvas.AddDisplay(director, "chapters/leaf");
+            var party = canvas.AddParty("Party");
+            var finale = level.Stretches[^1].Add<Finale>();
+            director.vavoruvProgressHUD.Bind(ChapterDisplay.Complete, () => party.SetActive(true));
+            director.vavoruvProgressHUD.Bind(ChapterDisplay.Complete, finale.Begin);
             canvas.AddPage(director, $"chapters/{place.Art}");
             (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(800, -405), RecorderKit.Sentence);
             director.iconVoice.Order = 40;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vubi.Course.Chapters;
 using Vubi.Course.Flight.Things;
+using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
@@ -35,7 +36,7 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
         .State(new Motion("Floats", 3, loop: true).Move("Moving", y: Swing(.12f, 3)).Turn("Moving", Swing(6, 3, ahead: .2f)));
 
     static readonly AnimatorLayer Taken = new AnimatorLayer()
-        .State(new Motion("Taken", .9f).Move("Look", y: Keys((0, 0), (.9f, 1.6f))).Scale("Look", Keys((0, 1), (.2f, 1.4f), (.5f, 1.2f), (.9f, 0))).Turn("Look", Keys((0, 0), (.9f, 360))));
+        .State(new Motion("Taken", .9f).Event(0, "Taken").Move("Look", y: Keys((0, 0), (.9f, 1.6f))).Scale("Look", Keys((0, 1), (.2f, 1.4f), (.5f, 1.2f), (.9f, 0))).Turn("Look", Keys((0, 0), (.9f, 360))));
 
     static readonly AnimatorLayer Comes = new AnimatorLayer()
         .State(new Motion("There", 4, loop: true).Scale("Look", Swing(.02f, 2, 1)))
@@ -123,6 +124,7 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
             case 'w': AddWater(stretch, thing.Place); break;
             case 'o': AddLeaf(stretch, at); break;
             case 'g': AddFrog(stretch, at); break;
+            case 'R': AddFriend(stretch, at); break;
             case 'L': AddLantern(stretch, at); break;
             case 'v': AddMarker(stretch, "Remark", at.X).Tag = Scholar.Remark; break;
             case 'r': AddMarker(stretch, RiriContacts.Laugh, at.X); break;
@@ -257,11 +259,21 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
         o.Add<BoxCollider>(c => (c.Size, c.Offset) = (new(MarkerWidth, MarkerHeight), new(0, MarkerHeight / 2)));
         o.Add("Page", new(.9f, 1.5f), page =>
         {
-            page.Add("Moving", moving => moving.Add("Taken", taken =>
+            Animator taken = null!;
+            page.Add("Moving", moving => moving.Add("Taken", t =>
             {
-                taken.Add("Look", look => look.Add<Sprite>(s => s.Picture = Shared("page")));
-                taken.Add<Animator>(a => (a.Plan, a.Enabled) = ([Taken], false));
+                t.Add("Look", look => look.Add<Sprite>(s => s.Picture = Shared("page")));
+                taken = t.Add<Animator>(a => (a.Plan, a.Enabled) = ([Taken], false));
             }));
+            page.Add<Animator>(a => a.Plan = [Floats]);
+            page.Add("Found").Add(new ParticleSystem { Style = Found with { Burst = 40, Speed = (2, 6) } });
+            var glimmer = page.Add(new ParticleSystem { Style = Glimmer, StartsItself = true });
+            var glow = page.Add("Rustle").Add(new ParticleSystem { Style = Rustle });
+            o.Add<Rustling>(r => (r.glow, r.sound) = (glow, AddSound(o, "effects/paper")));
+            taken.Bind("Taken", glimmer.Stop);
+            taken.Bind("Taken", glow.Stop);
+        });
+    }));
             page.Add<Animator>(a => a.Plan = [Floats]);
             page.Add(new ParticleSystem { Style = Glimmer, StartsItself = true });
         });
@@ -281,6 +293,14 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
         o.Add("Look", look => look.Add<Sprite>(s => s.Picture = Art(name)));
         o.Add<Greeting>(g => g.animator = o.Add<Animator>(a => a.Plan = [plan]));
         o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (radius, true));
+    });
+
+    /// <summary>Riri has come down from the sky.</summary>
+    static void AddFriend(SceneObject stretch, Vector2 at) => stretch.Add("Friend", at + new Vector2(0, .8f), o =>
+    {
+        o.Order = 50;
+        o.Add<Greeting>(g => (g.animator, g.trigger) = (o.AddRiri(.8f), Riri.Good));
+        o.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (4, true));
     });
 
     /// <summary>It sits on a leaf, and makes room for whoever comes.</summary>

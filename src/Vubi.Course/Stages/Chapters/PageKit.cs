@@ -58,8 +58,8 @@ static class PageKit
     /// <summary>The page comes nearer for the title, and for the second half once more.</summary>
     static readonly AnimatorLayer Zoom = new AnimatorLayer()
         .State("Far", new Motion("Far", 1))
-        .State("Near", new Motion("Near", 1).Scale("", Still(1.05f)))
-        .State("Nearer", new Motion("Nearer", 1).Scale("", Still(1.1f)))
+        .State("Near", new Motion("Near", 1).Scale("", Still(1.025f)))
+        .State("Nearer", new Motion("Nearer", 1).Scale("", Still(1.05f)))
         .On("1_Titulo", "Near", 1).On("2_Parte", "Nearer", 1).On("3_Final", "Far", 1);
 
     /// <param name="pictures">The folder with its cover, and a picture for each text.</param>

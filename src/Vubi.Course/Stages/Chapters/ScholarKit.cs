@@ -47,7 +47,7 @@ static class ScholarKit
             paragraphs.soundParrafo = o.Add("Found").Add<SoundSource>(s => (s.Clip, s.Group) = (scene.Game.Sounds["effects/magic"], Volumes.Of(scene.Game).Effects));
             paragraphs.boxColliderParrafo = [.. level.Paragraphs.Select(p => p.Get<BoxCollider>())];
             paragraphs.animatorParrafo = [.. level.Paragraphs.Select(p => p.AllBelow<Animator>().First(a => !a.Enabled))];
-            paragraphs.particleSystemParrafo = [.. level.Paragraphs.Select(p => p.Child("Found")!.Get<ParticleSystem>())];
+            paragraphs.particleSystemParrafo = [.. level.Paragraphs.Select(p => p.Child("Page")!.Child("Found")!.Get<ParticleSystem>())];
 
             o.Add(contacts);
             contacts.fx = o.AddSource("Laugh", Volumes.Of(scene.Game).Voice);
