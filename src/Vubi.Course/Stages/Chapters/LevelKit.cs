@@ -274,16 +274,6 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
             taken.Bind("Taken", glow.Stop);
         });
     }));
-            page.Add<Animator>(a => a.Plan = [Floats]);
-            page.Add(new ParticleSystem { Style = Glimmer, StartsItself = true });
-        });
-        o.Add("Found", new Vector2(.9f, 1.5f)).Add(new ParticleSystem { Style = Found with { Burst = 40, Speed = (2, 6) } });
-        o.Add<Rustling>(r =>
-        {
-            r.glow = o.Add("Rustle", new Vector2(.9f, 1.5f)).Add(new ParticleSystem { Style = Rustle });
-            r.sound = AddSound(o, "effects/paper");
-        });
-    }));
 
     void AddSight(SceneObject stretch, Vector2 at, string name) => AddGreeter(stretch, at, name, Greets);
 
