@@ -11,7 +11,7 @@ namespace Vubi.Course.Chapters;
 /// Vavoruv the scholar, whom the child walks through a chapter: right, left and jump. He stops at walls, looks where he goes,
 /// and makes a remark where the level has one.
 /// </summary>
-public abstract class Scholar : Component
+public abstract class Scholar : Walker
 {
     /// <summary>What he stops at; it lies on <see cref="GroundLayer"/>, as all does that carries him.</summary>
     public const string Wall = "TerrenoVavoruv";
@@ -27,35 +27,11 @@ public abstract class Scholar : Component
     /// <summary>How far around <see cref="groundCheck"/> the ground is felt.</summary>
     const float FeetRadius = .21f;
 
-    Body rigidbody = null!;
-    string? currentAnimaton;
     bool adelante, izquierda, muro, hablando, pasos;
     float horizontalMove, moveInput;
 
-    public ChapterDirector soundManager = null!;
-
-    /// <summary>Sounds exactly while it is enabled.</summary>
-    public SoundSource footSource = null!;
-
-    /// <summary>Units a second, and the push of a jump: divided by his mass it is the speed upwards.</summary>
-    public float movingSpeed = 4.5f, jumpForce = 12.5f;
-
-    public float speed = 5;
-
-    /// <summary>At his feet. Whatever is there beside himself carries him.</summary>
-    public SceneObject groundCheck = null!;
-
     /// <summary>His figure, which is mirrored when he turns.</summary>
     public SceneObject vavoruv = null!;
-
-    public Animator animator = null!;
-
-    /// <summary>Walk buttons, for a finger. With <see cref="teclado"/> he listens to the keys alone.</summary>
-    public Button buttonDer = null!, buttonIzq = null!;
-
-    public bool teclado;
-
-    public int layerMask = 1 << GroundLayer;
 
     /// <summary>How far ahead, from both heights, a wall stops him.</summary>
     public float raycastDistance = 10;
@@ -64,13 +40,10 @@ public abstract class Scholar : Component
 
     public bool facingRight { get; private set; } = true;
 
-    /// <summary>He stands on something.</summary>
-    public bool isGrounded { get; private set; }
-
     protected override void OnCreated()
     {
+        base.OnCreated();
         Game.SetInstance(this);
-        rigidbody = Object.Get<Body>();
     }
 
     // ---- what others ask of him
@@ -88,12 +61,10 @@ public abstract class Scholar : Component
         ChangeAnimationState(Facing("Idle"));
     }
 
-    /// <summary>Takes the child's finger off the walk buttons.</summary>
-    public void clickUp()
+    public override void clickUp()
     {
         Game.Log.Write("exit");
-        buttonDer.Release();
-        buttonIzq.Release();
+        base.clickUp();
         horizontalMove = 0;
     }
 
@@ -121,7 +92,7 @@ public abstract class Scholar : Component
     {
         // nothing rubs: without this he would glide on for ever after slipping off an edge
         rigidbody.Velocity = rigidbody.Velocity with { X = 0 };
-        isGrounded = Game.Physics.Circle(groundCheck.Position, FeetRadius).Count(c => !c.IsTrigger) > 1;
+        isGrounded = Solid(groundCheck, FeetRadius) > 1;
         horizontalMove = izquierda ? -speed : adelante ? speed : 0;
         PerformRaycast();
     }
@@ -175,8 +146,7 @@ public abstract class Scholar : Component
         {
             if (muro)
                 return;
-            var step = Math.Min(movingSpeed * Time.Delta, Math.Abs(direction));
-            Object.Position += Object.Right * MathF.CopySign(step, direction);
+            Step(direction);
             if (!isGrounded)
                 return;
             ChangeAnimationState(Facing("Correr"));
@@ -206,16 +176,6 @@ public abstract class Scholar : Component
     }
 
     string Facing(string state) => state + (facingRight ? "_D" : "_I");
-
-    /// <summary>A state that is asked for again isn't begun anew.</summary>
-    void ChangeAnimationState(string newAnimation)
-    {
-        if (newAnimation == currentAnimaton)
-            return;
-        // he leaves the ground at once, and is softer in all else
-        animator.Play(newAnimation, isGrounded ? .08f : 0);
-        currentAnimaton = newAnimation;
-    }
 
     protected override void OnContactEnter(Contact contact)
     {

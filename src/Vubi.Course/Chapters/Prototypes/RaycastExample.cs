@@ -1,0 +1,13 @@
+using Vubi.Runtime.Objects;
+
+namespace Vubi.Course.Chapters.Prototypes;
+
+/// <summary>What a wall test is set up with. It looks for nothing yet.</summary>
+public sealed class RaycastExample : Component
+{
+    public int layerMask;
+    public string targetTag = Scholar.Wall;
+    public float raycastDistance = 10;
+
+    public void PerformRaycast() { }
+}
