@@ -1,0 +1,42 @@
+using Vubi.Course.Chapters;
+using Vubi.Runtime;
+
+namespace Vubi.Tests.Chapters;
+
+public class LevelTests
+{
+    static string PathOf(string level) => Path.Combine(AppContext.BaseDirectory, "content", "levels", level);
+
+    /// <summary>Whoever draws a level must leave room to speak, and a leaf for each place in the display.</summary>
+    [Theory]
+    [InlineData("L34.txt")]
+    [InlineData("L35.txt")]
+    [InlineData("L36.txt")]
+    public void Each_stretch_has_four_leaves_and_time_for_its_remark(string file)
+    {
+        var stretches = Level.Read(PathOf(file)).Stretches;
+        Assert.Equal(4, stretches.Count);
+        foreach (var stretch in stretches.SkipLast(1))
+        {
+            Assert.Equal(4, stretch.Things.Count(thing => thing.Sign is 'o' or 'g'));
+            var markers = stretch.Things.Where(thing => "vESP".Contains(thing.Sign)).ToList();
+            Assert.Equal("vESP", string.Concat(markers.Select(thing => thing.Sign)));
+            Assert.True(markers[1].Place.X - markers[0].Place.X >= 15);
+        }
+    }
+
+    [Fact]
+    public void A_drawing_is_read_as_rocks_and_things()
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, "t tree\n\n| t  |\n| ## |\n|### |\n\n|o|\n");
+        var stretches = Level.Read(file).Stretches;
+        Assert.Equal([("tree", 1f, 2f, 1f, 1f), (null, 1f, 0f, 2f, 2f), (null, 0f, 0f, 1f, 1f)],
+            stretches[0].Things.OrderByDescending(t => t.Place.Y + t.Place.Height).ThenByDescending(t => t.Place.X).Select(t => (t.Name, t.Place.X, t.Place.Y, t.Place.Width, t.Place.Height)));
+        Assert.Equal(4, stretches[1].Things.Single().Place.X);
+
+        File.WriteAllText(file, "|###|\n|##|\n");
+        Assert.Contains("drawing 1", Assert.Throws<ContentException>(() => Level.Read(file)).Message);
+        File.Delete(file);
+    }
+}
