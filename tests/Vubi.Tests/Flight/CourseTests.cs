@@ -2,12 +2,16 @@ using System.Numerics;
 using Vubi.Course;
 using Vubi.Course.Stages.Flights;
 using Vubi.Runtime.Input;
+using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Flight;
 
 public class CourseTests
 {
     public enum Child { LetsHimFly, FollowsTheSparks, HoldsUp, HoldsDown }
+
+    /// <summary>Frames between two looks of a child at the screen.</summary>
+    const int Glance = 12;
 
     /// <summary>Every flight leads to the book, whatever the child does. Those that steer against houses have a day of each lesson.</summary>
     [Theory]
@@ -24,7 +28,8 @@ public class CourseTests
                 return;
             var course = FlightCourse.Of(scene);
             using var played = new TestFlight(lesson, day, course.Length, [.. course.Things]);
-            var arrived = false;
+            var listener = new Listener(played.Game);
+            var (arrived, frame) = (false, 0);
             played.Stage.AtBook += () => arrived = true;
             if (steersAgainst)
                 played.Game.Game.Input.KeyDown(child == Child.HoldsUp ? Key.Up : Key.Down);
@@ -33,13 +38,16 @@ public class CourseTests
             {
                 if (child == Child.FollowsTheSparks)
                 {
-                    Follow(played, sparks);
+                    if (frame++ % Glance == 0)
+                        Follow(played, sparks);
                     Assert.False(played.Bumps, $"{scene}: the sparks lead into something at {played.Flyer.Position}");
                 }
                 played.Game.PlayFrame();
                 Assert.True(played.Seconds < longest, $"{scene}: after {longest} s at {played.Flyer.Position.X:0} of {course.Length:0}");
             }
             Assert.InRange(played.Seconds, 25, longest);
+            if (child == Child.FollowsTheSparks)
+                Assert.Empty(listener.Complaints);
 
             // and from the book out of the picture
             var left = false;
@@ -64,16 +72,16 @@ public class CourseTests
         }
     }
 
+    /// <summary>Heads for the next spark.</summary>
     static void Follow(TestFlight flight, Queue<Vector2> sparks)
     {
         var (place, input) = (flight.Flyer.Position, flight.Game.Game.Input);
-        while (sparks.TryPeek(out var passed) && passed.X < place.X + .3f)
+        while (sparks.TryPeek(out var passed) && passed.X < place.X + .5f)
             sparks.Dequeue();
         var up = sparks.TryPeek(out var next) ? next.Y - place.Y : 0;
-        input.KeyUp(up > 0 ? Key.Down : Key.Up);
-        if (Math.Abs(up) > .2f)
+        input.KeyUp(Key.Up);
+        input.KeyUp(Key.Down);
+        if (Math.Abs(up) > .3f)
             input.KeyDown(up > 0 ? Key.Up : Key.Down);
-        else
-            input.KeyUp(up > 0 ? Key.Up : Key.Down);
     }
 }

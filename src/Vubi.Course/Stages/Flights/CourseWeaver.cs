@@ -20,7 +20,7 @@ sealed class CourseWeaver
     /// <summary>While clouds drift against the flyer, his way is level, so that they pass above and below it.</summary>
     const float DriftLength = 6;
 
-    /// <summary>Where it gets narrow, and where sparks draw something, the way swings less.</summary>
+    /// <summary>Where it gets narrow, and where sparks draw something, the way only comes nearer to the middle.</summary>
     const float CalmSwing = .4f;
 
     /// <summary>The least room above and below the way.</summary>
@@ -101,7 +101,7 @@ sealed class CourseWeaver
             else if (NextFigure() is var what)
             {
                 if (what is Figure.Drift or Figure.Gate or Figure.Flower)
-                    at.Y *= CalmSwing;
+                    at.Y = thread[^1].Y * CalmSwing;
                 stops.Add((what, at, what == Figure.Drift ? at.X + DriftLength : at.X));
             }
             thread.Add(at);
@@ -150,7 +150,10 @@ sealed class CourseWeaver
     /// </summary>
     float Beside(float x, float room)
     {
-        var heights = Enumerable.Range(-4, 9).Select(i => HeightAt(x + i * .5f));
+        // a child comes a little late to where the sparks are
+        var (from, to) = (x - 3.5f, x + 2);
+        var heights = Enumerable.Range(0, 12).Select(i => HeightAt(from + i * .5f))
+            .Concat(things.Where(t => t.What == Thing.Spark && t.At.X > from && t.At.X < to).Select(t => t.At.Y)).ToList();
         return room > 0 ? Math.Max(HeightAt(x) + room, heights.Max() + Narrow) : Math.Min(HeightAt(x) + room, heights.Min() - Narrow);
     }
 

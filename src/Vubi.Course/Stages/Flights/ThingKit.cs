@@ -143,7 +143,9 @@ sealed class ThingKit(SceneObject course, RunnerProfile profile)
     });
 
     /// <summary>A storm cloud that sulks beside the way. White clouds are friends.</summary>
-    void AddCloud(Vector2 at) => course.Add("Cloud", at, o => MakeCloud(o, "flight/storm1"));
+    void AddCloud(Vector2 at) => course.Add("Cloud", at, o =>
+        // past one near the edge of the sky only the other side is free
+        MakeCloud(o, "flight/storm1").Way = Math.Abs(at.Y) > 1 ? -Math.Sign(at.Y) : 0);
 
     SoftObstacle MakeCloud(SceneObject o, string picture)
     {
