@@ -54,7 +54,7 @@ public static class ChapterStage
         });
         scene.AddScholar(scholar, paragraphs, contacts, director, level);
         director.AddWalkButtons(scholar);
-        contacts.riri = [.. level.Regions.Select((region, i) => scene.AddRiri(NewRiri(chapter), region, director))];
+        contacts.riri = [.. level.Regions.Select(region => scene.AddRiri(NewRiri(chapter), region, director))];
         director.kamvo2D = AddCamera(scene, place, scholar, level);
         if (director is SoundManagerL34 first)
         {

@@ -50,7 +50,7 @@ static class PageKit
     {
         foreach (var trigger in (string[])["Titulo", "Parte1", "Parte2", "Entrada", "Final"])
             page.State(new Motion(trigger, title).Opacity("Moving", Still(1)).Scale("Moving", Keys((0, 1), (.15f, 1.035f), (.4f, .99f), (.6f, 1)))
-                    .Opacity("Cover", trigger is "Titulo" or "Entrada" ? Keys((title - .4f, 1), (title, 0)) : Still(0)))
+                    .Opacity("Cover", trigger is "Titulo" or "Entrada" ? Keys((title - .5f, 1), (title - .1f, 0)) : Still(0)))
                 .On(trigger, trigger).Then(trigger, "There");
         return page;
     }
@@ -104,7 +104,7 @@ static class PageKit
             words++;
             var place = page.Add($"Box{boxes.Count}");
             var text = place.AddText("Text", default, TextSize, written);
-            text.Style = new TextStyle(boxes.Count == 0 ? 130 : 92, Bold: true);
+            text.Style = new TextStyle(boxes.Count == 0 ? 130 : 100, Bold: true);
             text.LookOf = letter => Look(director, wordOf[letter]);
             if (boxes.Count > 0)
                 text.Object.AddImage("Picture", PicturePlace, $"{pictures}/text{boxes.Count}", new(300)).Object.LocalRotation = boxes.Count % 2 * 6 - 3;
