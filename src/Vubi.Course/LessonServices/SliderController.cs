@@ -46,8 +46,9 @@ public sealed class SliderController : Component
         var found = Enumerable.Range(0, Thresholds.Count).Where(piece => value >= 1 || value > Thresholds[piece]).ToList();
         Board.Paint(Board.Letters.Color);
         Board.Hide(Enumerable.Range(0, Thresholds.Count).Except(found));
-        if (found.Count > 0)
-            Board.Light(new Glow(Tint.Sound, [found[^1]]));
+        // an accent is lit with its letter
+        if (found.FindLastIndex(piece => Board.Shown.Pieces[piece].HasLetter) is >= 0 and var letter)
+            Board.Light(new Glow(Tint.Sound, found[letter..]));
         if (value < 1)
             return;
         Slider.Interactable = false;

@@ -43,7 +43,7 @@ public static class SliderStage
 
     static SliderController AddSlider(this SceneObject canvas, TimedText text, ParticleSystem magic)
     {
-        var board = canvas.AddReadingBoard($"Oracion{text.Number}", BoardPlace, Board, text.Text, 340);
+        var board = canvas.AddReadingBoard($"Oracion{text.Number}", BoardPlace, Board, text.Text, 345);
         // a word's letters appear right above the finger
         var way = text.Text.Words.Count > 1 ? SentenceWay : Math.Max(board.Letters.Extent.Size.X, LeastWay);
         SliderController controller = null!;
@@ -60,7 +60,7 @@ public static class SliderStage
                     moving.AddImage("Knob", default, "kit/scroll-knob", new(190)).CatchesTouches = false;
                     moving.AddImage("Finger", new(52, -104), "kit/pointer-hand").CatchesTouches = false;
                 });
-                o.Add<Animator>(a => a.Plan = [Pull]);
+                o.Add<Animator>(a => a.Plan = [new AnimatorLayer().State(Pull(() => way / 2 - knob.LocalPosition.X))]);
             });
             var slider = room.Add<Slider>(s => (s.Knob, s.Fill, s.Crossing) = (knob, fill, Crossing));
             controller = room.Add(new SliderController { Board = board, Slider = slider, Hand = hand, Thresholds = text.Slider, magic = magic });
@@ -68,10 +68,13 @@ public static class SliderStage
         return controller;
     }
 
-    /// <summary>The knob swells: take me. Then a shadow of it goes to the right with a hand.</summary>
-    static readonly AnimatorLayer Pull = new AnimatorLayer().State(
-        new Motion("Pull", 2.6f, loop: true)
+    /// <summary>The knob swells: take me. Then a shadow of it goes to the right with a hand, at most to the end.</summary>
+    static Motion Pull(Func<float> left)
+    {
+        var along = Keys((.6f, 0), (1.8f, 360));
+        return new Motion("Pull", 2.6f, loop: true)
             .Scale("Moving", Keys((0, 1), (.25f, 1.18f), (.5f, 1)))
             .Move("Finger", y: Keys((0, -60), (.5f, 0))).Opacity("Finger", Keys((0, 0), (.25f, 1)))
-            .Move("Moving", Keys((.6f, 0), (1.8f, 360))).Opacity("Moving", Keys((.6f, 1), (.9f, .75f), (1.8f, .75f), (2.2f, 0))));
+            .Move("Moving", t => Math.Min(along(t), left())).Opacity("Moving", Keys((.6f, 1), (.9f, .75f), (1.8f, .75f), (2.2f, 0)));
+    }
 }

@@ -146,7 +146,10 @@ public static class TutorialKit
         const float way = 760;
         var letters = "mamá";
         for (var i = 0; i < letters.Length; i++)
-            showing.AddText($"Letter{i}", new((i - 1.5f) * 150, 110), new(200, 240), letters[i].ToString(), 230);
+        {
+            var letter = showing.AddText($"Letter{i}", new((i - 1.5f) * 180, 120), new(220, 270), letters[i].ToString(), 260);
+            letter.Style = letter.Style with { Bold = true };
+        }
         showing.AddImage("Track", new(0, -100), "kit/scroll-track", new(way + 80, 80));
         showing.AddImage("Knob", new(-way / 2, -100), "kit/scroll-knob", new(130, 130));
         showing.AddImage("Hand", new(-way / 2 + 40, -195), "kit/pointer-hand");
@@ -156,7 +159,7 @@ public static class TutorialKit
         for (var i = 0; i < letters.Length; i++)
         {
             var shownFrom = (i + 1) / 4.1f;
-            motion.Opacity($"Letter{i}", t => along(t) >= shownFrom ? 1 : .12f);
+            motion.Opacity($"Letter{i}", t => along(t) >= shownFrom ? 1 : 0);
         }
         return motion;
     }
