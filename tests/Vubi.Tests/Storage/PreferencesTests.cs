@@ -63,7 +63,7 @@ public sealed class PreferencesTests : IDisposable
         game.Game.Preferences.Set("PlayerLevel", 3);
         game.Play(0.9);
         // it is written on another thread, which the tests beside this one may keep waiting
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(FilePath), TimeSpan.FromMinutes(1)));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(FilePath) && File.ReadAllText(FilePath).Contains("PlayerLevel"), TimeSpan.FromMinutes(1)));
         Assert.Equal(3, Open().Int("PlayerLevel"));
     }
 
