@@ -34,7 +34,7 @@ static class GatePanels
     {
         var size = new Vector2(1100, 760);
         SceneObject panel = null!;
-        return panel = canvas.AddPanel(name, size, "Para mayores", sheet =>
+        return panel = canvas.AddPanel(name, size, "Para adultos", sheet =>
         {
             sheet.AddText("Question", new(0, 190), new(960, 130), question, 68);
             for (var i = 0; i < answers.Length; i++)

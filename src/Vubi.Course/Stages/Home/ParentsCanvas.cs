@@ -15,9 +15,9 @@ static class ParentsCanvas
         scene.AddCanvas("canvasParents", canvas =>
         {
             canvas.AddImage("Paper", new(0, -20), "kit/panel", new(1560, 900)).Object.PopsUp();
-            canvas.AddRibbon(new(0, 420), "Para mayores", "panel-title-grape");
+            canvas.AddRibbon(new(0, 420), "Para adultos", "panel-title-grape");
             canvas.AddText("About", new(0, 190), new(1340, 330),
-                "Cada lección enseña una letra en tres días. Con un día por vez es suficiente: así se afianza lo aprendido. " +
+                "Cada lección enseña una letra en tres días. Un día a la vez es suficiente: así se afianza lo aprendido. " +
                 "Lo que el niño dice al micrófono se escucha una vez y no se guarda.", 58).Style = new(58, Across.Left);
             canvas.AddRoundButton("ParentsBack", new(-850, 430), "sky", "back", 160, menu.ParentsBack);
 
@@ -64,7 +64,7 @@ static class ParentsCanvas
                 answer.AddText("Words", new(0, -250), new(940, 80), words, 56);
             });
             age.ImagenMayorDeEdad = Answer("Adult", "kit/icon-parents", "Gracias. Ya puede seguir.");
-            age.ImagenMenorDeEdad = Answer("Minor", "kit/icon-lock", "Pida ayuda a un adulto.");
+            age.ImagenMenorDeEdad = Answer("Minor", "kit/icon-lock", "Pide ayuda a un adulto.");
             age.ImagenMayorDeEdad.SetActive(false);
             age.ImagenMenorDeEdad.SetActive(false);
             age.continuar = sheet.AddRoundButton("Continue", new(280, -60), "leaf", "next", 220, () =>
