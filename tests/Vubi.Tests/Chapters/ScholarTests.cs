@@ -37,6 +37,18 @@ public class ScholarTests
         Assert.Equal(stop, scholar.Object.Position.X, .1f);
     }
 
+    [Fact]
+    public void Arrows_point_at_the_buttons_until_they_are_pressed_and_when_the_child_stands_still()
+    {
+        var (game, _) = Walking(6);
+        Assert.Equal(2, game.Game.Objects.FindAll("Hint").Count());
+        game.Press("Right");
+        game.Press("Jump");
+        Assert.False(game.Sees("Hint"));
+        game.Play(21);
+        Assert.True(game.Sees("Hint"));
+    }
+
     /// <summary>The levels are made for these measures.</summary>
     [Fact]
     public void He_jumps_three_high_and_over_a_gap_of_three()

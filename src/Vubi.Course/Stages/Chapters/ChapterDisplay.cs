@@ -14,13 +14,10 @@ static class ChapterDisplay
 {
     const int Leaves = 4, Pages = 3;
 
-    /// <summary>Points at a button until it has been pressed.</summary>
-    const string Hint = "Hint";
-
     /// <summary>A frame as of a picture book, until the child knows its way.</summary>
     static readonly AnimatorLayer Frame = new AnimatorLayer()
         .State(new Motion("There", 1))
-        .State(new Motion("Leaving", .8f).Event(0, "Left").Scale("Frame", Keys((0, 1), (.8f, 1.15f))).Opacity("Frame", Keys((0, 1), (.8f, 0))))
+        .State(new Motion("Leaving", .8f).Scale("Frame", Keys((0, 1), (.8f, 1.15f))).Opacity("Frame", Keys((0, 1), (.8f, 0))))
         .State(new Motion("Gone", 1).Opacity("Frame", Still(0)))
         .On("Salida", "There", "Leaving").Then("Leaving", "Gone");
 
@@ -57,7 +54,7 @@ static class ChapterDisplay
         director.trozosHUDGO.SetActive(false);
         director.vavoruvProgressHUD = AddRow(canvas, "Pages", new(-110, 465), "Page", Pages, "kit/star-chapter", "kit/star-chapter-closed", 110, PageRow);
         director.joystick = canvas.Add("Joystick", o => o.SetActive(false));
-        director.zoomTrigerInicial = AddFrame(canvas, director.joystick);
+        director.zoomTrigerInicial = AddFrame(canvas);
     }
 
     static Animator AddRow(SceneObject canvas, string name, Vector2 at, string part, int count, string picture, string closed, float size, AnimatorLayer plan) =>
@@ -73,20 +70,17 @@ static class ChapterDisplay
             row.Add<Animator>(a => a.Plan = [plan]);
         }).Get<Animator>();
 
-    static Animator AddFrame(SceneObject canvas, SceneObject joystick) => canvas.Add("Zoom", o =>
+    static Animator AddFrame(SceneObject canvas) => canvas.Add("Zoom", o =>
     {
         var frame = o.AddImage("Frame", default, "kit/book-frame", DrawList.ViewSize);
         frame.CatchesTouches = false;
-        o.Add<Animator>(a => a.Plan = [Frame]).Bind("Left", () =>
-        {
-            foreach (var hint in joystick.Children.Where(child => child.Name == Hint))
-                hint.SetActive(false);
-        });
+        o.Add<Animator>(a => a.Plan = [Frame]);
     }).Get<Animator>();
 
     /// <summary>For a finger, and the arrow keys press them as well.</summary>
     public static void AddWalkButtons(this ChapterDirector director, Scholar scholar)
     {
+        var wayOn = director.joystick.Add<WayOn>(w => w.scholar = scholar);
         Button Add(string name, Vector2 at, float size, string color, string icon, Key[] keys, Action pressed, Action? released = null)
         {
             var button = director.joystick.AddButton(name, at, "kit/button-" + color, "kit/icon-" + icon, size / 200);
@@ -95,9 +89,10 @@ static class ChapterDisplay
             button.Object.Add(new PressedByKey { Keys = keys });
             if (name != "Left")
             {
-                var hint = director.joystick.Add(Hint, at + new Vector2(0, size / 2 + 100));
+                var hint = director.joystick.Add("Hint", at + new Vector2(0, size / 2 + 100));
                 hint.Hops().AddImage("Arrow", default, "kit/arrow", new(100, 130)).CatchesTouches = false;
                 button.Pressed += _ => hint.SetActive(false);
+                wayOn.hints.Add(hint);
             }
             return button;
         }
