@@ -65,6 +65,8 @@ public sealed class PreferencesTests : IDisposable
         // it is written on another thread, which the tests beside this one may keep waiting
         Assert.True(SpinWait.SpinUntil(() => File.Exists(FilePath) && File.ReadAllText(FilePath).Contains("PlayerLevel"), TimeSpan.FromMinutes(1)));
         Assert.Equal(3, Open().Int("PlayerLevel"));
+        // waits until nobody writes there any more, since the folder goes now
+        game.Game.Quit();
     }
 
     [Theory]
