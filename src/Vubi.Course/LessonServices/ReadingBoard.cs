@@ -44,7 +44,12 @@ public sealed class ReadingBoard : Component, ILights
             if (written != "")
                 Add(" ", word.First);
             for (var piece = word.First; piece <= word.Last; piece++)
+            {
                 Add(text.Pieces[piece].Letters, piece);
+                // "mío, mío, mío" is lit as one word, but written as three
+                if (piece < word.Last && text.Pieces[piece].Letters.EndsWith(',') && text.Pieces[piece + 1].HasLetter)
+                    Add(" ", piece);
+            }
         }
         colors = [.. text.Pieces.Select(_ => Letters.Color)];
         sizes = [.. text.Pieces.Select(_ => 1f)];

@@ -62,7 +62,7 @@ public static class BookKit
         director.Book.Add("Closed", o => o.AddImage("Picture", default, "kit/book-closed", pictures["kit/book-closed"].Size * 1.2f).CatchesTouches = false);
         director.Book.Add("Open", o => o.AddImage("Picture", default, "kit/book-open", pictures["kit/book-open"].Size * OpenSize).CatchesTouches = false);
         director.Book.AddHand(new(60, -90));
-        director.Book.Add(new PathMover { Seconds = 1.2f, Soft = true, Waypoints = [new(new(700, 160)), new(pages)] });
+        var flight = director.Book.Add(new PathMover { Seconds = 1.2f, Soft = true, Waypoints = [new(new(700, 160)), new(pages)] });
         director.Book.Add<Animator>(a =>
         {
             a.Plan = [BookMoves];
@@ -72,7 +72,13 @@ public static class BookKit
                 far.SetActive(false);
                 director.ControlBookIn();
             });
-            button.Clicked += () => a.Fire("Open");
+            button.Clicked += () =>
+            {
+                // a quick child touches it while it is still flying
+                flight.Stop();
+                director.Book.Position = pages;
+                a.Fire("Open");
+            };
         });
         button.Clicked += () =>
         {

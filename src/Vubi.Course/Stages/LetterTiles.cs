@@ -84,8 +84,9 @@ public static class LetterTiles
         [
             new Motion("Here", 1),
             new Motion("Gone", 1).Hidden(),
-            new Motion("Coming", .55f).Scale("Moving", Spring(.2f, 1, .5f)).Turn("Moving", Spring(-14, 0, .55f)).Opacity("Moving", Keys((0, 0), (.12f, 1))),
-            new Motion("Going", .45f).Scale("Moving", Keys((0, 1), (.2f, 1.08f), (.45f, .2f))).Opacity("Moving", Keys((.25f, 1), (.45f, 0))),
+            // whoever comes in another's place waits until that one is nearly gone
+            new Motion("Coming", .55f).Scale("Moving", t => Spring(.2f, 1, .4f)(t - .15f)).Turn("Moving", t => Spring(-14, 0, .4f)(t - .15f)).Opacity("Moving", Keys((.15f, 0), (.22f, 1))),
+            new Motion("Going", .25f).Scale("Moving", Keys((0, 1), (.08f, 1.06f), (.25f, .2f))).Opacity("Moving", Keys((.1f, 1), (.22f, 0))),
             new Motion("Hopping", .5f).Scale("Moving", Keys((0, 1), (.12f, 1.1f), (.3f, .98f), (.5f, 1))).Move("Moving", y: Keys((0, 0), (.12f, 16), (.3f, 0))),
             new Motion("Glowing", 1, loop: true).Scale("Moving", t => 1 + .07f * MathF.Abs(MathF.Sin(t * MathF.Tau))),
         ];

@@ -22,7 +22,8 @@ static class SyllableBoard
             for (var i = 0; i < syllables.Count; i++)
             {
                 var (name, said) = ($"Syllable{i + 1}", FirstSaid + i * EachSaid);
-                board.AddText(name, i < 3 ? new((i - 1) * 330, 105) : new((i - 3.5f) * 330, -105), new(320, 200), syllables[i], 165);
+                var syllable = board.AddText(name, i < 3 ? new((i - 1) * 345, 105) : new((i - 3.5f) * 345, -105), new(320, 200), syllables[i], 170);
+                syllable.Style = syllable.Style with { Bold = true };
                 reading.Tint(name, t => t >= said && t < said + EachSaid ? LetterTiles.Joined : Text.Ink)
                     .Scale(name, Keys((said, 1), (said + .2f, 1.2f), (said + .5f, 1.1f), (said + EachSaid - .3f, 1.1f), (said + EachSaid, 1)));
             }

@@ -129,9 +129,38 @@ public sealed class TextLayout(Letterforms letters)
         return (width, lines.Count == 0 ? 0 : Letterforms.Above + Letterforms.Below + (lines.Count - 1) * LineStep);
     }
 
+    /// <summary>Breaks the text anew into as many lines, but of much the same length: no small word stands alone.</summary>
+    void Even(float scale)
+    {
+        if (box.X <= 0 || lines.Count < 2)
+            return;
+        var (widest, _) = SizeOfLines();
+        // another line costs more than any unevenness
+        var line = lines.Count * widest * widest;
+        var (costs, begins) = (new float[words.Count + 1], new int[words.Count + 1]);
+        for (var end = 1; end <= words.Count; end++)
+        {
+            costs[end] = float.MaxValue;
+            for (var first = end - 1; first >= 0; first--)
+            {
+                var width = words[end - 1].Right - words[first].Left;
+                if (width * scale > box.X && first < end - 1)
+                    break;
+                if (costs[first] + line + width * width is var cost && cost < costs[end])
+                    (costs[end], begins[end]) = (cost, first);
+                if (words[first].OpensLine)
+                    break;
+            }
+        }
+        lines.Clear();
+        for (var end = words.Count; end > 0; end = begins[end])
+            lines.Insert(0, new Line(begins[end], end, words[begins[end]].Left, words[end - 1].Right));
+    }
+
     void Arrange(float scale)
     {
         Wrap(scale);
+        Even(scale);
         placed.Clear();
         var (width, height) = SizeOfLines();
         var (across, down) = ((int)style.Across / 2f, (int)style.Down / 2f);

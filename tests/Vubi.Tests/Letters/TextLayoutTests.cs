@@ -12,6 +12,7 @@ public class TextLayoutTests
     [InlineData("la luna", 1000, 200, 60, "la luna", true)]
     [InlineData("la luna sale", 170, 400, 60, "la|luna|sale", true)]
     [InlineData("la luna sale", 200, 100, 60, "la luna|sale", false)]
+    [InlineData("canta mi luna sol murcielaguitos", 430, 400, 60, "canta mi|luna sol|murcielaguitos", true)]
     [InlineData("murciélago", 100, 400, 60, "murciélago", false)]
     [InlineData("la luna sale", 0, 0, 60, "la luna sale", true)]
     [InlineData("la\n luna  sale\n", 0, 0, 60, "la|luna sale", true)]
