@@ -88,12 +88,21 @@ public static class MapStage
                 shown.Visible = first && star == 0;
                 map.Stars[i][star] = shown;
             }
-            map.Pointers[i] = canvas.AddHand(Kit.HandInSight(at + new Vector2(60, -50)));
+            map.Pointers[i] = AddPointer(canvas, at, stations);
             map.Pointers[i].SetActive(first);
         }
         map.FlechaLevel = map.Pointers[0];
         foreach (var hand in map.Pointers)
             hand.SiblingIndex = int.MaxValue;
+    }
+
+    /// <summary>A hand from below: from the right, or from the left where it would lie on another lesson's stars.</summary>
+    static SceneObject AddPointer(SceneObject canvas, Vector2 at, Vector2[] stations)
+    {
+        var hidesStars = stations.Any(other => Vector2.Distance(other + new Vector2(0, 110), at + new Vector2(100, -145)) < 150);
+        return hidesStars
+            ? canvas.Add("Pointer", at + new Vector2(-60, -50), side => side.AddHand(default).Parent!.LocalScale = new(-1, 1))
+            : canvas.AddHand(Kit.HandInSight(at + new Vector2(60, -50)));
     }
 
     static void AddPanels(SceneObject canvas, BookMap map)
