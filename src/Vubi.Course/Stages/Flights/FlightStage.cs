@@ -145,14 +145,17 @@ public sealed class FlightStage
             yield return Wait.Seconds(WaveSeconds);
         }
         EndPowers();
-        if (Runner.Object.Find<SceneStar>() is { } star)
+        var star = Runner.Object.Find<SceneStar>();
+        if (star is not null)
         {
             star.PowerUpStarNow();
             Runner.splineCheckPoint5.Speed = Runner.Profile.StarSpeed;
             yield return Wait.Seconds(StarInSight);
         }
         Camera.Targets.Clear();
-        yield return Wait.Until(() => Runner.Object.Position.X > Camera.Object.Position.X + Out);
+        // after a goodbye he is up and away already
+        if (Farewell is null || star is not null)
+            yield return Wait.Until(() => Runner.Object.Position.X > Camera.Object.Position.X + Out);
         Left?.Invoke();
     }
 
