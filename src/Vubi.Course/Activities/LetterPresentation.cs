@@ -70,6 +70,8 @@ public abstract class LetterPresentation : DrillDirector
     /// <summary>He says all syllables once more, and the child can read along.</summary>
     protected virtual Steps Closing()
     {
+        foreach (var board in Boards)
+            Out(board.Name);
         In(Learned);
         foreach (var line in closing)
         {
