@@ -30,8 +30,8 @@ public sealed class FlightStage
     /// <summary>From the last spark to the book, and from the middle of the picture out of it.</summary>
     const float ToBook = 9, Out = 11;
 
-    /// <summary>How many seconds he waves before he is off, and how many he is seen as a star that leaves the book.</summary>
-    const float WaveSeconds = 1.8f, StarInSight = 2.5f;
+    /// <summary>How many seconds he waves before he is off, how many he needs upwards out of the picture, and how many he is seen as a star that leaves the book.</summary>
+    const float WaveSeconds = 1.8f, UpSeconds = .6f, StarInSight = 2.5f;
 
     /// <param name="course">Another course than the lesson's own.</param>
     public FlightStage(Scene scene, LessonScene place, FlightDirector director, FlightCourse? course = null)
@@ -153,8 +153,10 @@ public sealed class FlightStage
             yield return Wait.Seconds(StarInSight);
         }
         Camera.Targets.Clear();
-        // after a goodbye he is up and away already
-        if (Farewell is null || star is not null)
+        // after a goodbye he is up and away at once
+        if (Farewell is not null && star is null)
+            yield return Wait.Seconds(UpSeconds);
+        else
             yield return Wait.Until(() => Runner.Object.Position.X > Camera.Object.Position.X + Out);
         Left?.Invoke();
     }
