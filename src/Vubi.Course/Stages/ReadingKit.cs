@@ -15,7 +15,7 @@ public static class ReadingKit
 
     /// <summary>The same as a sheet that lies over both pages of an open book.</summary>
     public static ReadingBoard AddReadingPage(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text) =>
-        canvas.Add(name, at, size, text, 360, false, "kit/panel", new(110, 110), -8);
+        canvas.Add(name, at, size, text, 360, false, "kit/panel", new(160, 110), -8);
 
     /// <param name="margin">Room around the letters, for the board's frame.</param>
     /// <param name="middle">Of the letters' room, above the board's.</param>

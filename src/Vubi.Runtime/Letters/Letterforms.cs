@@ -12,6 +12,8 @@ public sealed partial class Letterforms
     /// <summary>How far tall letters reach up and tails hang down, on the grid of the file.</summary>
     internal const float Above = 172, Below = 68;
 
+    internal const float SmallHeight = 100;
+
     /// <summary>A capital is higher than a small letter by so much, and so is its accent.</summary>
     const float CapitalRise = 50;
 

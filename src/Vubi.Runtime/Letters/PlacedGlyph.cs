@@ -12,10 +12,10 @@ public readonly record struct PlacedGlyph(int Index, Picture Picture, Picture Ri
     /// <summary>From the picture's pixels to the box.</summary>
     public Matrix3x2 View => new(Scale, 0, 0, Scale, Position.X - Picture.Pivot.X * Scale, Position.Y - Picture.Pivot.Y * Scale);
 
-    /// <summary>Larger or smaller, on the same line and around its own middle.</summary>
+    /// <summary>Larger or smaller around its own middle. A small letter grows downwards, too: standing on the line, a large o would read as a capital.</summary>
     public PlacedGlyph Grown(float size) => this with
     {
         Scale = Scale * size,
-        Position = Position + new Vector2((Picture.Size.X / 2 - Picture.Pivot.X) * Scale * (1 - size), 0),
+        Position = Position + new Vector2(Picture.Size.X / 2 - Picture.Pivot.X, -Letterforms.SmallHeight / 2) * Scale * (1 - size),
     };
 }
