@@ -113,7 +113,7 @@ public static class TurnKit
         AudioRepeater recorder = null!;
         var icon = canvas.Add("IconVoice", at, o =>
         {
-            o.LocalScale = new(1.1f);
+            o.LocalScale = new(.95f);
             recorder = o.AddRecorder(default, maxTimeTalking, Volumes.Of(o.Game).Recordings);
             o.Add<Animator>(a => a.Plan = [Icon]);
             o.SetActive(false);
