@@ -122,7 +122,7 @@ public sealed class SocialScript : Component
 
     public void ChangeImageCanvasRecord() => AvatarCanvasRecord.Picture = PlayerOnMenu.Picture = Avatar[(int)PlayerImage[PlayerNumber]];
 
-    public void ChangeName() => PlayerNameRecord.Value = $"¡Hola, {PlayerNameString[PlayerNumber]}!";
+    public void ChangeName() => PlayerNameRecord.Value = PlayerNameString[PlayerNumber] is "" ? "¡Hola!" : $"¡Hola, {PlayerNameString[PlayerNumber]}!";
 
     /// <summary>An empty field leaves the name as it was.</summary>
     void SaveTypedName(int s)

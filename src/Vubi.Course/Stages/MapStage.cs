@@ -119,7 +119,7 @@ public static class MapStage
             sheet.AddImage("Star", new(-340, 60), "kit/star", new(200)).Object.Hops();
             sheet.AddImage("Star", new(340, 60), "kit/star", new(200)).Object.Hops();
             sheet.AddCheeringGuide(new(0, 50), 1.5f);
-            sheet.AddRoundButton("MuyBienClose", new(0, -250), "leaf", "next", 190, () => Close(map.panelMuyBien));
+            sheet.AddRoundButton("MuyBienClose", new(0, -250), "leaf", "next", 190, () => Close(map.panelMuyBien)).Object.Hops();
         });
         map.panelFinish = canvas.AddPanel("panelFinish", new(1000, 760), "¡Libro terminado!", sheet =>
         {
@@ -127,7 +127,7 @@ public static class MapStage
             sheet.AddImage("Book", new(0, 70), $"shell/book{map.Book}");
             sheet.AddImage("Star", new(-320, 90), "kit/star", new(220));
             sheet.AddImage("Star", new(320, 90), "kit/star", new(220));
-            sheet.AddRoundButton("FinishClose", new(0, -280), "leaf", "next", 190, () => Close(map.panelFinish));
+            sheet.AddRoundButton("FinishClose", new(0, -280), "leaf", "next", 190, () => Close(map.panelFinish)).Object.Hops();
         });
         map.Sublecciones = [.. Enumerable.Range(6 * (map.Book - 1) + 1, 6).Select(lesson => AddParts(canvas, map, lesson, Close))];
     }
