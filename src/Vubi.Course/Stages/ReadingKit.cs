@@ -11,7 +11,7 @@ public static class ReadingKit
 {
     /// <summary>Comes in with "In" and leaves with "Out". The text is as large as the board allows, up to <paramref name="letters"/>.</summary>
     public static ReadingBoard AddReadingBoard(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text, float letters = 300, bool inView = false) =>
-        canvas.Add(name, at, size, text, letters, inView, "kit/board", new(220, 150), 6);
+        canvas.Add(name, at, size, text, letters, inView, "kit/board", new(250, 150), 6);
 
     /// <summary>The same as a sheet that lies over both pages of an open book.</summary>
     public static ReadingBoard AddReadingPage(this SceneObject canvas, string name, Vector2 at, Vector2 size, ReadingText text) =>
