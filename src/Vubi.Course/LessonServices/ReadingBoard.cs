@@ -12,7 +12,7 @@ public sealed class ReadingBoard : Component, ILights
     /// <summary>Sounded alone, read as a syllable, read fluently.</summary>
     public static readonly Color[] Tints = [Color.Bytes(57, 218, 255), Color.Bytes(247, 0, 53), Color.Bytes(40, 41, 255)];
 
-    /// <summary>How much a letter or two grow while they are said, and in how many seconds. More of them grow less, for they need room.</summary>
+    /// <summary>How much a letter grows while it is said, and in how many seconds. Neighbours share that, or a c and an o would run into each other.</summary>
     const float Growth = .27f, GrowthSeconds = .12f;
 
     /// <summary>Which piece each character belongs to.</summary>
@@ -98,7 +98,7 @@ public sealed class ReadingBoard : Component, ILights
     protected override void OnFrame()
     {
         var step = Growth * Time.Delta / GrowthSeconds;
-        var most = 1 + Growth / Math.Max(1, said.Count / 2f);
+        var most = 1 + Growth / Math.Max(1, said.Count);
         for (var piece = 0; piece < sizes.Length; piece++)
             sizes[piece] = said.Contains(piece) ? Math.Min(sizes[piece] + step, most) : Math.Max(sizes[piece] - step, 1);
     }
