@@ -46,6 +46,7 @@ public sealed class SoundManagerL19D1R1 : LetterPresentation
         row.Fire("LetraDestelloOut", 1);
         In("letrasnuevas");
         yield return Say(Pick(closing, 3));
+        Out("letrasnuevas");
         row.LeaveAll();
     }
 }

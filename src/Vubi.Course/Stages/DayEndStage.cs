@@ -75,11 +75,13 @@ static class DayEndStage
     /// <summary>He flies in, and the activity begins with him. When he has told what to do, he makes room for it.</summary>
     static void AddGuide(Scene scene, DayEndDirector director)
     {
-        scene.AddGuide(director, new(-12, 2)).Waypoints =
+        var path = scene.AddGuide(director, new(-12, 2));
+        path.Waypoints =
         [
             new Waypoint(new(-12, 2)).Calling(director.Dialogo_Inicial),
             new(new(-4, .2f)),
-            new Waypoint(new(-1, -.7f)) { Halts = true },
+            // a quick child has the first board at once, and he hurries out of its way
+            new Waypoint(new(-1, -.7f)) { Halts = true }.Calling(() => path.Speed = 16),
             new(GuidePlace),
         ];
     }
