@@ -11,6 +11,9 @@ namespace Vubi.Course.Activities;
 /// <summary>Leads an activity together with the guide: <c>yield return Tell(line); vubi.frontal(); yield return Seconds(1);</c></summary>
 public abstract class ActivityDirector : SceneDirector
 {
+    /// <summary>Where in the course it is.</summary>
+    public LessonScene Place { get; internal set; }
+
     public Vubi vubi = null!;
 
     /// <summary>Carries the guide. Its waypoints begin the activity's parts; each part lets it go on.</summary>
@@ -69,7 +72,7 @@ public abstract class ActivityDirector : SceneDirector
     // ---- words and sentences that light up
 
     /// <summary>More frames a second while sentences light up, so that their short steps keep time with the voice.</summary>
-    protected void Hasten(int lesson) => Time.TargetFrameRate = lesson < 31 ? 90 : 120;
+    protected void Hasten() => Time.TargetFrameRate = Place.Lesson < 31 ? 90 : 120;
 
     protected void Calm() => Time.TargetFrameRate = 60;
 

@@ -11,8 +11,6 @@ namespace Vubi.Course.Activities;
 /// <summary>The second activity of every day: a flight, and in its middle a book that the guide and the child read in turns.</summary>
 public abstract class BookDirector : FlightDirector
 {
-    public int Lesson;
-
     /// <summary>Flies in and waits to be pressed.</summary>
     public SceneObject Book = null!;
 

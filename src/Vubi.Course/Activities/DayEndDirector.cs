@@ -14,7 +14,6 @@ namespace Vubi.Course.Activities;
 public abstract class DayEndDirector : ActivityDirector
 {
     public LevelManager levelmanager = null!;
-    public LessonScene Place;
 
     /// <summary>Begins the child's turns.</summary>
     public Button boton = null!;

@@ -22,13 +22,13 @@ public abstract class PracticeDirector : BookDirector
 
     // ---- what a lesson can do differently
 
-    protected virtual double IntroWait => Lesson < 24 ? 2.5 : 3;
+    protected virtual double IntroWait => Place.Lesson < 24 ? 2.5 : 3;
 
     /// <summary>Seconds before he speaks of the book.</summary>
     protected virtual double BookWait => 0;
 
     /// <summary>Seconds to breathe after each line about the book.</summary>
-    protected virtual double[] BookPauses => Lesson switch { < 20 => [0, 0], < 24 => [.2, 0], < 31 => [1, 0], _ => [0, 1] };
+    protected virtual double[] BookPauses => Place.Lesson switch { < 20 => [0, 0], < 24 => [.2, 0], < 31 => [1, 0], _ => [0, 1] };
 
     /// <summary>Seconds to breathe after the first syllable.</summary>
     protected virtual double FirstPause => timeLapseVoice;
@@ -71,7 +71,7 @@ public abstract class PracticeDirector : BookDirector
 
     protected override Steps TellOfBook()
     {
-        if (debug && Lesson > 20)
+        if (debug && Place.Lesson > 20)
             yield break;
         if (BookWait > 0)
             yield return Seconds(BookWait);
@@ -86,7 +86,7 @@ public abstract class PracticeDirector : BookDirector
         {
             Show(k);
             // once a child knows how it goes, the first books give it more time
-            yield return Seconds(k == 0 ? 1 : k > 1 && Lesson <= 12 ? timewait : timeLapseVoice);
+            yield return Seconds(k == 0 ? 1 : k > 1 && Place.Lesson <= 12 ? timewait : timeLapseVoice);
             vubi.habla();
             check(k);
             yield return Say(letters[k], k == 0 ? FirstPause : 0);

@@ -27,7 +27,7 @@ public abstract class SentenceDirector : ReadingDirector
 
     protected override Steps Read(int i)
     {
-        Hasten(Place.Lesson);
+        Hasten();
         yield return Run(base.Read(i));
     }
 

@@ -23,7 +23,7 @@ public abstract class SentencesAloud : ReadAloudDirector
 
     protected override Steps Read()
     {
-        Hasten(Lesson);
+        Hasten();
         yield return Run(base.Read());
         Calm();
     }

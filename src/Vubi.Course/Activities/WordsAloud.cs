@@ -12,7 +12,7 @@ public abstract class WordsAloud : ReadAloudDirector
 
     protected override Steps TellOfBook()
     {
-        if (Lesson < 20)
+        if (Place.Lesson < 20)
             yield return Seconds(2);
         yield return Tell(Pick(book, 0));
     }

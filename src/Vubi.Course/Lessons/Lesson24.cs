@@ -7,8 +7,8 @@ public sealed class SoundManagerL24D1R1 : VowelFirst
 {
     public override LetterBoard[] Boards =>
     [
-        new("ant", "a e i o u", Place.AboveLeft, InView: true),
-        new("bnt", "d", Place.AboveRight, InView: true),
+        new("ant", "a e i o u", Spot.AboveLeft, InView: true),
+        new("bnt", "d", Spot.AboveRight, InView: true),
     ];
 
     protected override Steps Intro()

@@ -5,7 +5,7 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 25: ñ.</summary>
 public sealed class SoundManagerL25D1R1 : LetterOnBoard
 {
-    public override LetterBoard[] Boards => [new("Managerñ", "ñ", Place.Middle, InView: true)];
+    public override LetterBoard[] Boards => [new("Managerñ", "ñ", Spot.Middle, InView: true)];
 }
 
 public sealed class SoundManagerL25D1R2 : PracticeDirector;

@@ -10,8 +10,8 @@ public sealed class SoundManagerL26D1R1 : LetterOnBoard
 {
     public override LetterBoard[] Boards =>
     [
-        new("ManagerLetrasC", "c", Place.Left, InView: true),
-        new("ManagerLetrasH", "h", Place.Right, InView: true),
+        new("ManagerLetrasC", "c", Spot.Left, InView: true),
+        new("ManagerLetrasH", "h", Spot.Right, InView: true),
     ];
 }
 

@@ -7,8 +7,8 @@ public sealed class SoundManagerL27D1R1 : LetterOnBoard
 {
     public override LetterBoard[] Boards =>
     [
-        new("ManagerLetrasL", "l", Place.Left, InView: true),
-        new("ManagerLetrasl", "l", Place.Right, InView: true),
+        new("ManagerLetrasL", "l", Spot.Left, InView: true),
+        new("ManagerLetrasl", "l", Spot.Right, InView: true),
     ];
 }
 

@@ -5,7 +5,7 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 28: y.</summary>
 public sealed class SoundManagerL28D1R1 : LetterOnBoard
 {
-    public override LetterBoard[] Boards => [new("ManagerY", "y", Place.Middle, InView: true)];
+    public override LetterBoard[] Boards => [new("ManagerY", "y", Spot.Middle, InView: true)];
 }
 
 public sealed class SoundManagerL28D1R2 : PracticeDirector;

@@ -7,7 +7,7 @@ public sealed class SoundManagerL29D1R1 : LetterOnBoard
 {
     public override LetterBoard[] Boards =>
     [
-        new("ManagerLetrasG", "g", Place.Middle, InView: true),
+        new("ManagerLetrasG", "g", Spot.Middle, InView: true),
         new("Vocales", "a o u"),
         new("Siliente", "gue gui"),
     ];

@@ -10,13 +10,13 @@ public sealed class SoundManagerL30D1R1 : LetterOnBoard
 
     public override LetterBoard[] Boards =>
     [
-        new("ManagerLetrasG", "g", Place.Middle, InView: true),
-        new("Vocales", "a o u", Place.AboveLeft),
-        new("Siliente", "gue gui", Place.AboveRight),
-        new("J", "ge gi", Place.AboveRight),
+        new("ManagerLetrasG", "g", Spot.Middle, InView: true),
+        new("Vocales", "a o u", Spot.AboveLeft),
+        new("Siliente", "gue gui", Spot.AboveRight),
+        new("J", "ge gi", Spot.AboveRight),
         new("Diarisis", "ü"),
         new("Gue", "güe güi"),
-        new("Ag", "ag", Place.Middle),
+        new("Ag", "ag", Spot.Middle),
     ];
 
     protected override Steps Intro()

@@ -7,7 +7,7 @@ public sealed class SoundManagerL31D1R1 : LetterOnBoard
 {
     public override LetterBoard[] Boards =>
     [
-        new("ManagerZ", "z", Place.Middle, InView: true),
+        new("ManagerZ", "z", Spot.Middle, InView: true),
         new("SC", "s c"),
     ];
 

@@ -7,7 +7,7 @@ public sealed class SoundManagerL32D1R1 : LetterOnBoard
 {
     public override LetterBoard[] Boards =>
     [
-        new("ManagerX", "x", Place.Middle, InView: true),
+        new("ManagerX", "x", Spot.Middle, InView: true),
         new("ManagerS", "s"),
         new("ManagerK", "ks"),
         new("ManagerJ", "j"),

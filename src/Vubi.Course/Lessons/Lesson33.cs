@@ -7,7 +7,7 @@ public sealed class SoundManagerL33D1R1 : LetterOnBoard
 {
     public override LetterBoard[] Boards =>
     [
-        new("ManagerW", "w", Place.Middle, InView: true),
+        new("ManagerW", "w", Spot.Middle, InView: true),
         new("ManagerU", "u"),
     ];
 

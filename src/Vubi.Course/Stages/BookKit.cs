@@ -88,7 +88,7 @@ public static class BookKit
             director.progressBar.Come();
         };
         button.Clicked += director.PlayInteractive1Part2;
-        director.touch = canvas.Game.Record("book", "touch", director.Lesson);
+        director.touch = canvas.Game.Record("book", "touch", director.Place.Lesson);
         director.Book.SetActive(false);
     }
 }

@@ -23,7 +23,6 @@ public static class BookStage
     /// <param name="addText">Puts up what is read, in front of the open book.</param>
     public static FlightStage Build(Scene scene, LessonScene place, BookDirector director, int count, float maxTimeTalking, Action<SceneObject> addText)
     {
-        director.Lesson = place.Lesson;
         scene.Add("SoundManager").Add(director);
 
         var flight = new FlightStage(scene, place, director);

@@ -38,7 +38,6 @@ static class DayEndStage
     public static void Build(
         Scene scene, LessonScene place, DayEndDirector director, string activity, float maxTimeTalking, Func<SceneObject, int> addTexts)
     {
-        director.Place = place;
         director.levelmanager = scene.AddLevels();
         scene.AddStage(place.Book);
         scene.Add("SoundManager", o =>

@@ -107,16 +107,16 @@ public static class LetterStage
             director.row.Tiles = [.. Enumerable.Range(0, count).Select(i => place.AddTile($"Tile{i + 1}", default,
                 [.. items.Select(text => i < text.Length ? text[i].ToString() : "")], director.InView.Contains(i), scale))];
             director.row.Set(0);
-            foreach (var board in director.Boards.Append(new(LetterPresentation.Learned, string.Join(' ', items), Place.Middle)))
+            foreach (var board in director.Boards.Append(new(LetterPresentation.Learned, string.Join(' ', items), Spot.Middle)))
                 director.boards.Add(board.Name, AddBoard(place, director, board, scale, step));
         });
     }
 
     static Animator AddBoard(SceneObject place, LetterPresentation director, LetterBoard board, float scale, float step)
     {
-        var above = board.Place >= Place.Above;
+        var above = board.Spot >= Spot.Above;
         if (!above && board.Letters.Length == 1)
-            return place.AddTile(board.Name, new(board.Place switch { Place.Left => -step / 2, Place.Right => step / 2, _ => 0 }, 0),
+            return place.AddTile(board.Name, new(board.Spot switch { Spot.Left => -step / 2, Spot.Right => step / 2, _ => 0 }, 0),
                 [board.Letters], board.InView, scale).Object.Get<Animator>();
         // drawn larger than shown, for its pegs are made for a whole sentence
         var size = above || !board.Letters.Contains(' ')
@@ -124,12 +124,12 @@ public static class LetterStage
             : new Vector2(1280, 760);
         var scaleOfBoard = above ? .56f : Math.Min(.8f, Widest / size.X);
         var beside = size.X / 2 * scaleOfBoard + 20;
-        var x = board.Place switch
+        var x = board.Spot switch
         {
-            Place.Left => -beside,
-            Place.Right => beside,
-            Place.AboveLeft => Seam - beside,
-            Place.AboveRight => Seam + beside,
+            Spot.Left => -beside,
+            Spot.Right => beside,
+            Spot.AboveLeft => Seam - beside,
+            Spot.AboveRight => Seam + beside,
             _ => Math.Min(0, Edge - beside),
         };
         var reading = place.AddReadingBoard(board.Name, new(x, above ? 392 : 0), size, ReadingText.Parse(board.Letters), 290, board.InView);

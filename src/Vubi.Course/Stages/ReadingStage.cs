@@ -27,7 +27,6 @@ public static class ReadingStage
     {
         scene.AddStage(place.Book);
         var director = Directors.Of<ReadingDirector>(place);
-        director.Place = place;
         scene.Add("SoundManager", o =>
         {
             o.Add(director);
