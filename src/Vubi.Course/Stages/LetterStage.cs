@@ -66,11 +66,7 @@ public static class LetterStage
         director.opening = game.Record(Activity, "opening", lesson);
         director.between = game.Record(Activity, "between", lesson);
         director.closing = game.Record(Activity, "closing", lesson);
-        var texts = CourseBook.Of(game).Texts;
-        var items = texts.Letters(lesson).Items;
-        director.lights = [.. items.Select((_, i) => texts.LetterTimes.Of(1, lesson, i))];
-        director.letters = [.. items.Zip(director.lights, (item, lights) =>
-            game.Record(item, director.Said(item, lights), lights.Seconds(director.timeLapseVoice)))];
+        director.RecordSyllables(CourseBook.Of(game).Texts.Letters(lesson).Items);
     }
 
     // ---- what is seen
@@ -96,17 +92,14 @@ public static class LetterStage
     static void AddLetters(SceneObject canvas, LetterPresentation director, int lesson)
     {
         var items = CourseBook.Of(canvas.Game).Texts.Letters(lesson).Items;
-        var count = items.Max(item => item.Length);
-        var scale = count > 2 ? 1 : 1.3f;
+        var scale = items.Max(item => item.Length) > 2 ? 1 : 1.3f;
         var step = LetterTiles.Size * scale + 20;
         // from behind the tiles, so that the letters stay readable
         director.magicD1 = canvas.Add("Magic", Letters).Add(new ParticleSystem { Style = Magic });
         canvas.Add("Letters", Letters, place =>
         {
-            director.row = place.Add(new LetterRow { Staying = director.Staying, Step = step });
-            director.row.Tiles = [.. Enumerable.Range(0, count).Select(i => place.AddTile($"Tile{i + 1}", default,
-                [.. items.Select(text => i < text.Length ? text[i].ToString() : "")], director.InView.Contains(i), scale))];
-            director.row.Set(0);
+            director.row = place.AddRow(items, scale, step, director.InView);
+            director.row.Staying = director.Staying;
             foreach (var board in director.Boards.Append(new(LetterPresentation.Learned, string.Join(' ', items), Spot.Middle)))
                 director.boards.Add(board.Name, AddBoard(place, director, board, scale, step));
         });

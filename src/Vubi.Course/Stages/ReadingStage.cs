@@ -68,10 +68,7 @@ public static class ReadingStage
             director.praise = game.Record(activity, "praise", place.Lesson);
 
         var texts = CourseBook.Of(game).Texts;
-        var syllables = SyllableKit.Syllables(texts.Letters(place.Lesson));
-        director.lights = [.. syllables.Select((_, i) => texts.LetterTimes.Of(place.Day, place.Lesson, i))];
-        director.letters = [.. syllables.Zip(director.lights, (syllable, lights) =>
-            game.Record(syllable, director.Said(syllable, lights), lights.Seconds(director.timeLapseVoice)))];
+        director.RecordSyllables(SyllableKit.Syllables(texts.Letters(place.Lesson)));
         director.texts = place.Day == 2 ? texts.Words(place.Lesson) : texts.Sentences(place.Lesson);
         // long ones: each is put together while the one before it sounds
         director.oraciones = [.. director.texts.Select(text => game.Record(

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Objects;
@@ -36,12 +37,25 @@ public static class SyllableKit
     {
         var count = syllables.Max(syllable => syllable.Length);
         var scale = Math.Min(width / count / (LetterTiles.Size + 16), 1.1f);
-        return canvas.Add("Syllables", at, place => place.Add<LetterRow>(row =>
+        return canvas.Add("Syllables", at).AddRow(syllables, scale, (LetterTiles.Size + 16) * scale, inView);
+    }
+
+    /// <param name="step">From the middle of one tile to the next.</param>
+    public static LetterRow AddRow(this SceneObject place, IReadOnlyList<string> syllables, float scale, float step, int[] inView) =>
+        place.Add<LetterRow>(row =>
         {
-            row.Step = (LetterTiles.Size + 16) * scale;
-            row.Tiles = [.. Enumerable.Range(0, count).Select(i => place.AddTile($"Tile{i + 1}", default,
+            row.Step = step;
+            row.Tiles = [.. Enumerable.Range(0, syllables.Max(syllable => syllable.Length)).Select(i => place.AddTile($"Tile{i + 1}", default,
                 [.. syllables.Select(syllable => i < syllable.Length ? $"{syllable[i]}" : "")], inView.Contains(i), scale))];
             row.Set(0);
-        })).Get<LetterRow>();
+        });
+
+    /// <summary>The syllables of a drill as he reads them, each in time with its lights.</summary>
+    public static void RecordSyllables(this DrillDirector director, IReadOnlyList<string> syllables)
+    {
+        var (game, place) = (director.Game, director.Place);
+        director.lights = [.. syllables.Select((_, i) => CourseBook.Of(game).Texts.LetterTimes.Of(place.Day, place.Lesson, i))];
+        director.letters = [.. syllables.Zip(director.lights, (syllable, lights) =>
+            game.Record(syllable, director.Said(syllable, lights), lights.Seconds(director.timeLapseVoice)))];
     }
 }
