@@ -1,6 +1,5 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
-using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
 using Vubi.Runtime.Paths;
 using Vubi.Runtime.Routines;
@@ -73,11 +72,6 @@ public abstract class ActivityDirector : SceneDirector
 
     /// <summary>More frames a second while sentences light up, so that their short steps keep time with the voice.</summary>
     protected void Hasten() => Time.TargetFrameRate = Place.Lesson < 31 ? 90 : 120;
-
-    protected void Calm() => Time.TargetFrameRate = 60;
-
-    /// <summary>Also when the child leaves in the middle of a sentence.</summary>
-    protected override void OnDestroyed() => Calm();
 
     /// <summary>Lights a text up by its timeline, from the moment at which its recording starts.</summary>
     protected Steps Light(ILights board, Timeline timeline)

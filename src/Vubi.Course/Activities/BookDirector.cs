@@ -14,8 +14,7 @@ public abstract class BookDirector : FlightDirector
     /// <summary>Flies in and waits to be pressed.</summary>
     public SceneObject Book = null!;
 
-    /// <summary>The microphone, and a star for each thing to read. The scene begins without them.</summary>
-    public SceneObject iconVoice = null!;
+    /// <summary>A star for each thing to read. The scene begins without them.</summary>
     public StarRow progressBar = null!;
 
     /// <summary>Hangs before him when he speaks of sparks. The first lessons have it.</summary>
@@ -61,10 +60,8 @@ public abstract class BookDirector : FlightDirector
         yield return Say(Pick(parteInicial, 1));
         progressBar.Object.SetActive(true);
         yield return Say(Pick(parteInicial, 2));
-        SendStarsAway();
+        progressBar.Leave();
     }
-
-    protected void SendStarsAway() => progressBar.Object.Get<Animator>().Fire("OUT");
 
     protected void Celebrate()
     {

@@ -1,7 +1,6 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
-using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Sound;
 
@@ -18,9 +17,9 @@ public abstract class DayEndDirector : ActivityDirector
     /// <summary>Begins the child's turns.</summary>
     public Button boton = null!;
 
-    /// <summary>A star for each thing to read, the microphone, and the star of the day. The scene begins without them.</summary>
+    /// <summary>A star for each thing to read, and the star of the day. The scene begins without them.</summary>
     public StarRow progressBar = null!;
-    public SceneObject iconVoice = null!, panelFinish = null!;
+    public SceneObject panelFinish = null!;
 
     public Clip? estrella, terminarRound;
     public Clip[] DialogoInicial = [], DialogoFinal = [], Aciertos = [];
@@ -44,7 +43,7 @@ public abstract class DayEndDirector : ActivityDirector
 
     protected virtual Steps Farewell()
     {
-        progressBar.Object.Get<Animator>().Fire("Out");
+        progressBar.Leave();
         vubi.frontal();
         vubi.salida();
         yield return Say(Pick(DialogoFinal, 2));
@@ -87,7 +86,7 @@ public abstract class DayEndDirector : ActivityDirector
 
         PlaySingleFx(estrella);
         panelFinish.SetActive(true);
-        progressBar.Object.Get<Animator>().Fire("Star");
+        progressBar.Merge();
         if (CheersAtStar)
         {
             vubi.CelFuerte();

@@ -70,9 +70,6 @@ public abstract class FlightDirector : ActivityDirector
 
     public void PlaySinglePowerUps(Clip? clip) => powerUpSource.Play(clip);
 
-    /// <summary>Any of the clips, each time a little higher or lower. What he says next sounds as always.</summary>
-    public void RandomizeVoice(IReadOnlyList<Clip> clips) => Randomize(voiceSource, clips);
-
     // ---- the music of a power
 
     public void MusicPowerUp() => musicPowerUpSource.Play(musicPowerUp);

@@ -61,8 +61,8 @@ public abstract class PracticeDirector : BookDirector
 
     protected void Leave()
     {
-        iconVoice.Get<Animator>().Fire("OUT");
-        progressBar.Object.Get<Animator>().Fire("OUT");
+        SendMicrophoneAway();
+        progressBar.Leave();
         Book.Get<Animator>().Fire("Out");
         row.LeaveAll();
     }

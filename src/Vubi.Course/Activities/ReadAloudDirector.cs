@@ -74,13 +74,11 @@ public abstract class ReadAloudDirector : BookDirector
         Book.Get<Animator>().Fire("Out");
     }
 
-    protected void SendMicrophoneAway() => iconVoice.Get<Animator>().Fire("OUT");
-
     protected void PutAway()
     {
         CloseBook();
         SendMicrophoneAway();
-        SendStarsAway();
+        progressBar.Leave();
     }
 
     protected Steps Party(Clip? line)
@@ -101,11 +99,11 @@ public abstract class ReadAloudDirector : BookDirector
             yield return Seconds(2);
             vubi.habla();
             yield return Run(Listen(k));
-            board.Paint(ReadingBoard.Tints[(int)Tint.Syllable]);
+            board.Paint(Tint.Syllable);
             yield return Run(Repeat(k));
 
             magicD1.Play();
-            board.Paint(ReadingBoard.Tints[(int)Tint.Fluent]);
+            board.Paint(Tint.Fluent);
             progressBar.Light();
             vubi.CelFuerte();
             if (k < texts.Length - 1)

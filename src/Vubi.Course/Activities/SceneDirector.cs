@@ -1,4 +1,5 @@
 using Vubi.Course.LessonServices;
+using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Routines;
 using Vubi.Runtime.Sound;
@@ -22,6 +23,9 @@ public abstract class SceneDirector : Component
     /// <summary>Listens to the child.</summary>
     public AudioRepeater rec = null!;
 
+    /// <summary>The microphone, hidden until the child's turns begin.</summary>
+    public SceneObject iconVoice = null!;
+
     /// <summary>For whoever tries an activity out: skips the introduction and the child's turns.</summary>
     public bool debug;
 
@@ -40,6 +44,9 @@ public abstract class SceneDirector : Component
 
     /// <summary>Any of the effects, never quite the same.</summary>
     public void RandomizeSfx(IReadOnlyList<Clip> clips) => Randomize(efxSource, clips);
+
+    /// <summary>Any of the clips, each time a little higher or lower. What is said next sounds as always.</summary>
+    public void RandomizeVoice(IReadOnlyList<Clip> clips) => Randomize(voiceSource, clips);
 
     public void backGroundMusic(Clip? clip) => musicSource.Play(clip);
 
@@ -104,4 +111,13 @@ public abstract class SceneDirector : Component
         rec.canRec = true;
         UnPauseSound();
     }
+
+    /// <summary>The child has had its turns.</summary>
+    protected void SendMicrophoneAway() => iconVoice.Get<Animator>().Fire("OUT");
+
+    /// <summary>Back to the usual frames a second.</summary>
+    protected void Calm() => Time.TargetFrameRate = 60;
+
+    /// <summary>Also when the child leaves in the middle of a sentence.</summary>
+    protected override void OnDestroyed() => Calm();
 }

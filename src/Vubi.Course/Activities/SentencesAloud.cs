@@ -1,4 +1,3 @@
-using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Activities;
 

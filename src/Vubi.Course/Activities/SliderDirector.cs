@@ -1,6 +1,5 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
-using Vubi.Runtime.Animation;
 using Vubi.Runtime.Routines;
 
 namespace Vubi.Course.Activities;
@@ -34,14 +33,14 @@ public abstract class SliderDirector : DayEndDirector
     protected virtual Steps ClearAway()
     {
         oraciones[^1].Board.Leave();
-        iconVoice.Get<Animator>().Fire("OUT");
+        SendMicrophoneAway();
         yield return Seconds(2);
     }
 
     /// <summary>He says all that he has to say, and then he goes.</summary>
     protected Steps SpeakThenLeave()
     {
-        progressBar.Object.Get<Animator>().Fire("Out");
+        progressBar.Leave();
         yield return Say(Pick(DialogoFinal, 2));
         vubi.frontal();
         vubi.salida();

@@ -2,6 +2,7 @@ using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Interface;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Activities;
 
@@ -31,7 +32,7 @@ public sealed class SoundManagerD3CheckPoint : ActivityDirector
 
     /// <summary>A board for each sentence. It stays when the sentence is read.</summary>
     public ReadingBoard[] boards = [];
-    public Runtime.Sound.Clip[] oraciones = [], aciertos = [];
+    public Clip[] oraciones = [], aciertos = [];
 
     protected override void OnStart()
     {
@@ -57,8 +58,8 @@ public sealed class SoundManagerD3CheckPoint : ActivityDirector
             Game.Log.Write("10");
         PlaySingleVoice(oraciones[sentence]);
         yield return Run(Light(board, Lights[sentence]));
-        yield return Run(ChildsTurn(null, () => board.Paint(ReadingBoard.Tints[(int)Tint.Syllable])));
-        board.Paint(ReadingBoard.Tints[(int)Tint.Fluent]);
+        yield return Run(ChildsTurn(null, () => board.Paint(Tint.Syllable)));
+        board.Paint(Tint.Fluent);
         if (!first)
             RandomizeSfx(aciertos);
         yield return Seconds(1);

@@ -1,6 +1,5 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
-using Vubi.Runtime.Animation;
 
 namespace Vubi.Course.Activities;
 
@@ -40,7 +39,7 @@ public abstract class SpeakingDirector : DayEndDirector
             else
             {
                 vubi.CelFuerte();
-                iconVoice.Get<Animator>().Fire("OUT");
+                SendMicrophoneAway();
             }
             yield return Seconds(2);
         }

@@ -1,4 +1,3 @@
-using Vubi.Runtime.Animation;
 
 namespace Vubi.Course.Activities;
 

@@ -65,7 +65,7 @@ public abstract partial class ChapterDirector
         }
         EndText();
         yield return Seconds(2);
-        Time.TargetFrameRate = 60;
+        Calm();
     }
 
     Steps Narrate()

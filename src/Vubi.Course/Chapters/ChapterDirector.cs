@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vubi.Course.Activities;
-using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Cameras;
@@ -40,8 +39,6 @@ public abstract partial class ChapterDirector : SceneDirector
     /// <summary>Vavoruv's portrait beside the page, and how far the chapter has come.</summary>
     public Animator vavoruvAnimatorHUD = null!, vavoruvProgressHUD = null!;
 
-    public SceneObject iconVoice = null!;
-
     public SoundSource efx2Source = null!;
 
     /// <summary>The sounds of a button, a paragraph found, and the end.</summary>
@@ -62,9 +59,6 @@ public abstract partial class ChapterDirector : SceneDirector
     protected override void OnCreated() => Game.SetInstance(this);
 
     protected override void OnStart() => Run(_Parte1());
-
-    /// <summary>Also when the child leaves in the middle of a page.</summary>
-    protected override void OnDestroyed() => Time.TargetFrameRate = 60;
 
     // ---- the beginning
 
@@ -159,7 +153,7 @@ public abstract partial class ChapterDirector : SceneDirector
         yield return Run(Portrait(audiosR2, 2));
         ClosePage();
         vavoruvProgressHUD.Fire("R2Out");
-        iconVoice.Get<Animator>().Fire("OUT");
+        SendMicrophoneAway();
         vavoruv.Hablar();
         yield return Say(Pick(audiosR2, 3));
         ReturnToLevel();
@@ -181,7 +175,7 @@ public abstract partial class ChapterDirector : SceneDirector
         yield return Run(Round());
 
         yield return AfterReadingAlone;
-        iconVoice.Get<Animator>().Fire("OUT");
+        SendMicrophoneAway();
         yield return Run(Portrait(audiosR3, 1));
         ClosePage();
         yield return Seconds(2);
@@ -280,14 +274,4 @@ public abstract partial class ChapterDirector : SceneDirector
     public void sonidoFinal() => PlaySingleFx2(final);
 
     public void VozAleatoriaRecorrido() => RandomizeVoice(frasesAleatorias);
-
-    /// <summary>In his own pitch, also after a remark.</summary>
-    public override void PlaySingleVoice(Clip? clip)
-    {
-        voiceSource.Pitch = 1;
-        base.PlaySingleVoice(clip);
-    }
-
-    /// <summary>Any of the clips, each time a little higher or lower.</summary>
-    public void RandomizeVoice(IReadOnlyList<Clip> clips) => Randomize(voiceSource, clips);
 }

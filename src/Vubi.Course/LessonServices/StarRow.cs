@@ -23,6 +23,11 @@ public sealed class StarRow : Component
         Object.Get<Animator>().Fire("In");
     }
 
+    public void Leave() => Object.Get<Animator>().Fire("Out");
+
+    /// <summary>They run together into the star of the day.</summary>
+    public void Merge() => Object.Get<Animator>().Fire("Star");
+
     public void Light()
     {
         stars[lit].SetActive(true);

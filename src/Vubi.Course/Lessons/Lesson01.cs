@@ -1,6 +1,5 @@
 using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
-using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Lessons;
@@ -106,7 +105,7 @@ public sealed class SoundManagerL1D3R2 : SentencesAloud
     protected override Steps Close()
     {
         SendMicrophoneAway();
-        SendStarsAway();
+        progressBar.Leave();
         yield return Seconds(1);
         yield return Tell(Pick(closing, 0));
         vubi.frontal();
@@ -129,7 +128,7 @@ public sealed class SoundManagerL1D3R3 : SliderDirector
     /// <summary>The last sentence leaves as he begins to speak.</summary>
     protected override Steps ClearAway()
     {
-        iconVoice.Get<Animator>().Fire("OUT");
+        SendMicrophoneAway();
         yield return Seconds(1);
         oraciones[^1].Board.Leave();
     }

@@ -1,5 +1,4 @@
 using Vubi.Course.Activities;
-using Vubi.Runtime.Animation;
 
 namespace Vubi.Course.Lessons;
 
@@ -15,7 +14,7 @@ public sealed class SoundManagerL8D1R2 : PracticeDirector
     {
         yield return Run(base.Introduce());
         progressBar.Object.SetActive(true);
-        progressBar.Object.Get<Animator>().Fire("OUT");
+        progressBar.Leave();
     }
 }
 
@@ -62,7 +61,7 @@ public sealed class SoundManagerL8D3R2 : SentencesAloud
     {
         yield return Run(base.Introduce());
         progressBar.Object.SetActive(true);
-        SendStarsAway();
+        progressBar.Leave();
     }
 }
 

@@ -44,7 +44,7 @@ public sealed class SoundManagerL9D2R2 : WordsAloud
     {
         yield return Run(base.Introduce());
         progressBar.Object.SetActive(true);
-        SendStarsAway();
+        progressBar.Leave();
     }
 
     protected override Steps Close()

@@ -73,7 +73,7 @@ public sealed class SoundManagerL10D3R2 : SentencesAloud
     {
         progressBar.Object.SetActive(true);
         yield return Run(base.Introduce());
-        SendStarsAway();
+        progressBar.Leave();
     }
 }
 

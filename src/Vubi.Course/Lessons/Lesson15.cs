@@ -1,5 +1,4 @@
 using Vubi.Course.Activities;
-using Vubi.Runtime.Animation;
 
 namespace Vubi.Course.Lessons;
 
@@ -75,7 +74,7 @@ public sealed class SoundManagerL15D2R3 : SliderDirector
     /// <summary>He waves while he speaks, and flies away in peace.</summary>
     protected override Steps Farewell()
     {
-        progressBar.Object.Get<Animator>().Fire("Out");
+        progressBar.Leave();
         var line = Pick(DialogoFinal, 2);
         PlaySingleVoice(line);
         yield return Seconds(5);

@@ -56,7 +56,7 @@ public static class TurnKit
             .State(new Motion("Leaving", .6f).Move("Moving", y: Keys((0, 0), (.15f, -20), (.6f, 320))).Opacity("Moving", Keys((.4f, 1), (.6f, 0))))
             .State(new Motion("Gone", 1).Opacity("Moving", Still(0)))
             .Then("Coming", "There").Then("Merging", "Gone").Then("Leaving", "Gone")
-            .On("In", "Coming").On("Star", "Merging").On("OUT", "Leaving").On("Out", "Leaving").On("OUT", "Gone", "Gone").On("Out", "Gone", "Gone");
+            .On("In", "Coming").On("Star", "Merging").On("Out", "Leaving").On("Out", "Gone", "Gone");
     }
 
     /// <summary>Confetti over the whole screen, as soon as its object is shown.</summary>
