@@ -1,4 +1,3 @@
-using Vubi.Course.Shell;
 using Vubi.Course.Stages;
 using Vubi.Course.Stages.Chapters;
 using Vubi.Course.Stages.Home;

@@ -1,5 +1,4 @@
 using Vubi.Course;
-using Vubi.Course.Shell;
 using Vubi.Course.Stages.Home;
 using Vubi.Desktop;
 

@@ -1,5 +1,4 @@
 using Vubi.Runtime.Objects;
-using Vubi.Runtime.Physics;
 
 namespace Vubi.Course.Chapters;
 

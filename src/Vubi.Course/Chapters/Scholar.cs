@@ -1,9 +1,6 @@
 using System.Numerics;
-using Vubi.Runtime.Animation;
-using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Physics;
-using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Chapters;
 

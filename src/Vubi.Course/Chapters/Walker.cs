@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Vubi.Course.Activities;
 using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
-using Vubi.Course.Shell;
 using Vubi.Course.Stages.Flights;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;

@@ -24,7 +24,7 @@ public static class MapStage
         var landscape = Landscapes.Of(book);
         var picture = $"landscapes/{landscape}/map";
         scene.AddView(picture);
-        var table = scene.Add("LevelManager").Add<LevelManager>();
+        var table = scene.AddLevels();
         var canvas = scene.AddCanvas("CanvasLecciones");
         scene.Add("Map", o =>
         {

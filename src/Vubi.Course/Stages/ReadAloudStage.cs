@@ -4,6 +4,7 @@ using Vubi.Course.Lessons;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Scenes;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Stages;
 
@@ -27,7 +28,7 @@ public static class ReadAloudStage
     static void Record(ReadAloudDirector director, LessonScene place)
     {
         var (game, activity) = (director.Game, place.Day == 2 ? "word-practice" : "sentence-practice");
-        Runtime.Sound.Clip[] Lines(string moment) => game.Record(activity, moment, place.Lesson);
+        Clip[] Lines(string moment) => game.Record(activity, moment, place.Lesson);
         (director.parteInicial, director.book, director.aciertos, director.closing) = (Lines("intro"), Lines("book"), Lines("praise"), Lines("closing"));
         director.turn = game.Record("book", "turn", place.Lesson)[0];
         if (director is WordsAloud words)

@@ -20,8 +20,6 @@ public sealed class Microphone
     /// <summary>Has the host look for devices. The child's turn begins: somebody may have plugged one in since the last.</summary>
     public void Seek() => Sought?.Invoke();
 
-    public (int Least, int Most) FrequencyRange => (Frequency, Frequency);
-
     /// <summary>Somebody listens, so that the host must open the device.</summary>
     public bool Listening { get; private set; }
 

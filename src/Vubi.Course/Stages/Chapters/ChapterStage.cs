@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vubi.Course.Chapters;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
@@ -6,7 +5,6 @@ using Vubi.Course.Texts;
 using Vubi.Runtime.Cameras;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
-using Vubi.Runtime.Objects;
 using Vubi.Runtime.Physics;
 using Vubi.Runtime.Scenes;
 using Vubi.Runtime.Sound;
@@ -48,7 +46,7 @@ public static class ChapterStage
             director.iconVoice.Order = 40;
             director.voiceRepeater = director.rec.Object.Get<VoiceRepeater>();
             director.voiceRepeater.maxLoopWithoutRecord = QuietSeconds * director.ReadingFrameRate;
-            director.levelmanager = canvas.Add("LevelManager").Add<LevelManager>();
+            director.levelmanager = scene.AddLevels();
             // also while the page covers all else
             canvas.AddPause(director.levelmanager, 6, director.voiceSource, director.musicSource, director.musicSource2!).pauseButton.Order = 50;
         });

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vubi.Course.Chapters;
-using Vubi.Course.Flight.Things;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Animation;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vubi.Course.Chapters;
 using Vubi.Course.LessonServices;
-using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;

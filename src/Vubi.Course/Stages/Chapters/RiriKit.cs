@@ -2,7 +2,6 @@ using System.Numerics;
 using Vubi.Course.Chapters;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
-using Vubi.Course.Stages.Flights;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;

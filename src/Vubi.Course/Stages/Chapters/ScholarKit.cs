@@ -3,7 +3,6 @@ using Vubi.Course.Chapters;
 using Vubi.Course.LessonServices;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Animation;
-using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
 using Vubi.Runtime.Physics;
 using Vubi.Runtime.Scenes;

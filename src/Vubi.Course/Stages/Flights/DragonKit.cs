@@ -5,7 +5,6 @@ using Vubi.Runtime.Animation;
 using Vubi.Runtime.Cameras;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Physics;
-using Vubi.Runtime.Scenes;
 using static Vubi.Runtime.Animation.Curve;
 
 namespace Vubi.Course.Stages.Flights;

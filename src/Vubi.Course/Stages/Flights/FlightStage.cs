@@ -83,9 +83,6 @@ public sealed class FlightStage
     /// <summary>He has flown out of the picture.</summary>
     public event Action? Left;
 
-    /// <summary>Where the guide stands at the book.</summary>
-    public Vector2 BookPlace { get; private set; }
-
     CameraRig AddCamera(string landscape)
     {
         var ahead = Runner.Object.Add("Ahead", new Vector2(LookAhead, 0));
@@ -111,7 +108,8 @@ public sealed class FlightStage
 
     void AddWays(RunnerProfile profile, float end)
     {
-        BookPlace = new(end + ToBook, -.4f);
+        // where he stands at the book
+        var place = new Vector2(end + ToBook, -.4f);
         var (flyer, toBook, leaving) = (Runner.Object, Runner.splineCheckPoint1, Runner.splineCheckPoint5);
         (toBook.Speed, toBook.Soft) = (6, true);
         toBook.Waypoints.AddRange(
@@ -122,15 +120,15 @@ public sealed class FlightStage
                 Camera.lerpSetOffSetx(Camera.OffsetX, 0);
                 flyer.Get<Animator>().Fire(FlyerKit.Large);
             }),
-            new Waypoint(BookPlace) { Halts = true }.Calling(() => AtBook?.Invoke()),
-            new(BookPlace + new Vector2(12, 1)),
+            new Waypoint(place) { Halts = true }.Calling(() => AtBook?.Invoke()),
+            new(place + new Vector2(12, 1)),
         ]);
-        AddZone(profile.ExitTag, BookPlace.X + 5);
+        AddZone(profile.ExitTag, place.X + 5);
         leaving.Speed = 5;
-        leaving.Waypoints.Add(new Waypoint(BookPlace + new Vector2(6, .9f)).Calling(() => Runner.Run(FlyOut())));
+        leaving.Waypoints.Add(new Waypoint(place + new Vector2(6, .9f)).Calling(() => Runner.Run(FlyOut())));
         // up and down, for as long as he may have something to say
         for (var i = 1; i < 60; i++)
-            leaving.Waypoints.Add(new(BookPlace + new Vector2(6 + 7 * i, i % 2 == 0 ? .9f : .2f)));
+            leaving.Waypoints.Add(new(place + new Vector2(6 + 7 * i, i % 2 == 0 ? .9f : .2f)));
     }
 
     /// <summary>He flies on in sight until he has said goodbye, and then out of the picture.</summary>

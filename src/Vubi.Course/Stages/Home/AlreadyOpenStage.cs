@@ -1,5 +1,4 @@
 using Vubi.Course.LessonServices;
-using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Routines;

@@ -13,7 +13,7 @@ public static class HomeStage
     {
         scene.AddView("landscapes/home");
         scene.AddMusic("home", .5f);
-        var table = scene.Add("LevelManager").Add<LevelManager>();
+        var table = scene.AddLevels();
         scene.Add("GameController", controller =>
         {
             var menu = controller.Add<CanvasMenuController>();
