@@ -63,6 +63,13 @@ public abstract class BookDirector : FlightDirector
         progressBar.Leave();
     }
 
+    /// <summary>The stars fly ahead to the book: a child sees how much there will be to read.</summary>
+    protected void SendStarsAhead()
+    {
+        progressBar.Object.SetActive(true);
+        progressBar.Leave();
+    }
+
     protected void Celebrate()
     {
         Run(TurnBack());

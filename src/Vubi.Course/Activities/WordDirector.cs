@@ -12,8 +12,8 @@ public abstract class WordDirector : ReadingDirector
     /// <summary>Seconds to breathe before he leads over to the words.</summary>
     protected virtual double LeadPause => 2;
 
-    /// <summary>Seconds from one word's leaving to the next one's coming.</summary>
-    protected virtual double Pause(int word) => 1;
+    /// <summary>Seconds from one word's leaving to the next one's coming. Lessons 3 to 8 give more time after the first.</summary>
+    protected virtual double Pause(int word) => word == 0 && Place.Lesson is >= 3 and <= 8 ? 2 : 1;
 
     /// <summary>Seconds from the last word's leaving to his own.</summary>
     protected virtual double Parting => 0;

@@ -9,10 +9,7 @@ public sealed class SoundManagerL3D1R2 : SoundManagerL1D1R2;
 
 public sealed class SoundManagerL3D1R3 : SoundManagerL1D1R3;
 
-public sealed class SoundManagerL3D2R1 : WordDirector
-{
-    protected override double Pause(int word) => word == 0 ? 2 : 1;
-}
+public sealed class SoundManagerL3D2R1 : WordDirector;
 
 public class SoundManagerL3D2R2 : WordsAloud
 {

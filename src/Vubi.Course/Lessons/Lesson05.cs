@@ -21,10 +21,7 @@ public class SoundManagerL5D1R3 : SpeakingDirector
     }
 }
 
-public sealed class SoundManagerL5D2R1 : WordDirector
-{
-    protected override double Pause(int word) => word == 0 ? 2 : 1;
-}
+public sealed class SoundManagerL5D2R1 : WordDirector;
 
 public sealed class SoundManagerL5D2R2 : SoundManagerL3D2R2;
 

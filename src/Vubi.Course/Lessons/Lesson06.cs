@@ -9,10 +9,7 @@ public sealed class SoundManagerL6D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL6D1R3 : SoundManagerL5D1R3;
 
-public sealed class SoundManagerL6D2R1 : WordDirector
-{
-    protected override double Pause(int word) => word == 0 ? 2 : 1;
-}
+public sealed class SoundManagerL6D2R1 : WordDirector;
 
 public sealed class SoundManagerL6D2R2 : SoundManagerL3D2R2;
 

@@ -13,10 +13,7 @@ public sealed class SoundManagerL7D1R2 : PracticeDirector
 
 public sealed class SoundManagerL7D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL7D2R1 : WordDirector
-{
-    protected override double Pause(int word) => word == 0 ? 2 : 1;
-}
+public sealed class SoundManagerL7D2R1 : WordDirector;
 
 public sealed class SoundManagerL7D2R2 : SoundManagerL3D2R2;
 

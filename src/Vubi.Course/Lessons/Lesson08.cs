@@ -9,21 +9,16 @@ public sealed class SoundManagerL8D1R2 : PracticeDirector
 {
     protected override double BookWait => 1;
 
-    /// <summary>The stars fly ahead to the book.</summary>
     protected override Steps Introduce()
     {
         yield return Run(base.Introduce());
-        progressBar.Object.SetActive(true);
-        progressBar.Leave();
+        SendStarsAhead();
     }
 }
 
 public sealed class SoundManagerL8D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL8D2R1 : WordDirector
-{
-    protected override double Pause(int word) => word == 0 ? 2 : 1;
-}
+public sealed class SoundManagerL8D2R1 : WordDirector;
 
 public sealed class SoundManagerL8D2R2 : WordsAloud
 {
@@ -56,12 +51,10 @@ public sealed class SoundManagerL8D3R1 : SentenceDirector
 
 public sealed class SoundManagerL8D3R2 : SentencesAloud
 {
-    /// <summary>The stars fly ahead to the book.</summary>
     protected override Steps Introduce()
     {
         yield return Run(base.Introduce());
-        progressBar.Object.SetActive(true);
-        progressBar.Leave();
+        SendStarsAhead();
     }
 }
 

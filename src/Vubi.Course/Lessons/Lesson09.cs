@@ -39,12 +39,10 @@ public sealed class SoundManagerL9D2R1 : WordDirector
 
 public sealed class SoundManagerL9D2R2 : WordsAloud
 {
-    /// <summary>The stars fly ahead to the book.</summary>
     protected override Steps Introduce()
     {
         yield return Run(base.Introduce());
-        progressBar.Object.SetActive(true);
-        progressBar.Leave();
+        SendStarsAhead();
     }
 
     protected override Steps Close()
