@@ -1,4 +1,3 @@
-using Vubi.Course.Scenery;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Drawing;

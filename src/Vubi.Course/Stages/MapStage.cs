@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Vubi.Course.Scenery;
 using Vubi.Course.Shell;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;

@@ -1,6 +1,5 @@
 using Vubi.Course.Activities;
 using Vubi.Course.LessonServices;
-using Vubi.Course.Texts;
 using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Activities;

@@ -1,5 +1,4 @@
 using Vubi.Course;
-using Vubi.Course.Shell;
 using Vubi.Course.Texts;
 using Vubi.Desktop.Pictures;
 using Vubi.Runtime.Drawing;

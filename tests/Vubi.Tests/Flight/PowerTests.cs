@@ -1,4 +1,5 @@
 using Vubi.Course.Flight;
+using Vubi.Course.Spares;
 using Vubi.Course.Stages.Flights;
 using Vubi.Runtime.Particles;
 using Vubi.Runtime.Physics;

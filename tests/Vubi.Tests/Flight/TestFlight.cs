@@ -1,6 +1,6 @@
 using System.Numerics;
-using Vubi.Course.Activities;
 using Vubi.Course;
+using Vubi.Course.Activities;
 using Vubi.Course.Flight;
 using Vubi.Course.Stages.Flights;
 using Vubi.Runtime.Cameras;

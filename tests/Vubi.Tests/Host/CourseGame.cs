@@ -1,6 +1,5 @@
 using Vubi.Course;
 using Vubi.Course.Profiles;
-using Vubi.Course.Shell;
 
 namespace Vubi.Tests.Host;
 

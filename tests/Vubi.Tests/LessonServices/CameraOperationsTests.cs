@@ -1,4 +1,5 @@
 using Vubi.Course.LessonServices;
+using Vubi.Course.Spares;
 using Vubi.Runtime.Cameras;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Physics;

@@ -1,6 +1,5 @@
 using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
-using Vubi.Runtime.Objects;
 using Vubi.Runtime.Sound;
 using Vubi.Tests.Host;
 

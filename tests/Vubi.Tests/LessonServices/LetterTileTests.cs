@@ -1,4 +1,5 @@
 using Vubi.Course.LessonServices;
+using Vubi.Course.Spares;
 using Vubi.Course.Stages;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;

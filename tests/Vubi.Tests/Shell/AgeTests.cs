@@ -1,5 +1,6 @@
 using Vubi.Course.Profiles;
 using Vubi.Course.Shell;
+using Vubi.Course.Spares;
 using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;
 

@@ -1,4 +1,3 @@
-using Vubi.Course.Scenery;
 using Vubi.Course.Shell;
 using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;

@@ -1,5 +1,6 @@
 using Vubi.Course;
 using Vubi.Course.Shell;
+using Vubi.Course.Spares;
 using Vubi.Runtime.Physics;
 using Vubi.Tests.Host;
 

@@ -5,7 +5,6 @@ using Vubi.Course.Texts;
 using Vubi.Runtime.Cameras;
 using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Interface;
-using Vubi.Runtime.Physics;
 using Vubi.Runtime.Scenes;
 using Vubi.Runtime.Sound;
 

@@ -1,9 +1,0 @@
-using System.Numerics;
-
-namespace Vubi.Course.Scenery;
-
-/// <summary>The same upwards.</summary>
-public sealed class Done_BGScroller_Y : Done_BGScroller
-{
-    protected override Vector2 Direction => Vector2.UnitY;
-}
