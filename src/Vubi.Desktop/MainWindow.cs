@@ -50,6 +50,7 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
             WindowScale = new Letterbox(new Point(graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight)).Scale,
         };
         game.Scenes.Prepare = Prepare;
+        game.Scenes.PrepareSoon = o => DrawAside(o.AllBelow<Drawable>());
         game.Voices.Heard = switches.Fast == 1;
         // the first scene's pictures are drawn while the window opens, which takes as long
         if (shots.Count == 0)
@@ -76,7 +77,7 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
     Func<bool> Prepare(Scene scene)
     {
         var (seen, hidden) = (Drawables(scene).Where(IsSeen).ToList(), Drawables(scene).Where(d => !IsSeen(d)).ToList());
-        var ready = pictures.Prepare(seen.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
+        var ready = DrawAside(seen);
         if (shots.Count > 0)
             // the same picture at the same time, however fast the machine is
             while (!ready())
@@ -92,10 +93,12 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
             if (GC.GetTotalMemory(false) > MuchMemory)
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
             // panels and other faces have time until the child asks for them
-            pictures.Prepare(hidden.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
+            DrawAside(hidden);
             return true;
         };
     }
+
+    Func<bool> DrawAside(IEnumerable<Drawable> drawables) => pictures.Prepare(drawables.SelectMany(d => d.Pictures, (d, p) => (p, Detail(d))));
 
     static IEnumerable<Drawable> Drawables(Scene scene) => scene.Roots.SelectMany(r => r.AllBelow<Drawable>());
 

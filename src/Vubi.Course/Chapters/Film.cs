@@ -2,14 +2,15 @@ using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Chapters;
 
-/// <summary>Lets everything happen at its second, as it was written down before the film began.</summary>
+/// <summary>Lets everything happen at its second, as it was written down.</summary>
 public sealed class Film : Component
 {
     readonly PriorityQueue<Action, (float At, int Order)> cues = new();
     float time;
+    int written;
 
     /// <summary>What comes at the same time happens in the order in which it was written.</summary>
-    public void At(float seconds, Action happens) => cues.Enqueue(happens, (seconds, cues.Count));
+    public void At(float seconds, Action happens) => cues.Enqueue(happens, (seconds, written++));
 
     protected override void OnFrame()
     {

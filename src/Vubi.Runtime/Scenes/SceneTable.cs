@@ -32,6 +32,9 @@ public sealed class SceneTable
     /// </summary>
     public Func<Scene, Func<bool>>? Prepare { get; set; }
 
+    /// <summary>The same for what came into a running scene and is to be seen soon. Nothing waits for it.</summary>
+    public Action<SceneObject>? PrepareSoon { get; set; }
+
     /// <summary>The objects at the top of every scene that can be seen, and the surviving ones.</summary>
     internal IEnumerable<SceneObject> AllRoots
     {

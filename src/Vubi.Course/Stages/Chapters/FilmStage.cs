@@ -28,6 +28,12 @@ public abstract class FilmStage
 
     const float Cover = .25f;
 
+    /// <summary>
+    /// Seconds from a picture's making to its beginning, in which its landscape is drawn. All landscapes at once would fill
+    /// the memory of a small machine.
+    /// </summary>
+    const float Ahead = 2.5f;
+
     readonly Scene scene;
     readonly Film film;
     readonly Animator cover;
@@ -67,25 +73,37 @@ public abstract class FilmStage
     /// <param name="pace">How fast the ground passes, where somebody walks.</param>
     protected void Picture(float seconds, ChapterPlace place, Action build, float pace = 0)
     {
-        (begin, End, depth) = (End, End + seconds, 0);
-        var (last, next) = (picture, scene.Add("Picture"));
-        picture = next;
-        if (last is not null)
+        var from = End;
+        End += seconds;
+        if (from == 0)
+            Make();
+        else
+            film.At(from - Ahead, Make);
+
+        void Make()
         {
-            At(-Cover, () =>
+            var last = picture;
+            (begin, depth) = (from, 0);
+            if (last is not null)
             {
-                cover.Play("Cut");
-                Sound("page");
-            });
-            At(0, () =>
+                At(-Cover, () =>
+                {
+                    cover.Play("Cut");
+                    Sound("page");
+                });
+                At(0, () => last.Destroy());
+            }
+            scene.Add("Picture", next =>
             {
-                last.SetActive(false);
-                next.SetActive(true);
+                picture = next;
+                At(0, () => next.SetActive(true));
+                AddPlace(place, pace);
+                build();
+                next.SetActive(last is null);
             });
+            if (last is not null)
+                scene.Game.Scenes.PrepareSoon?.Invoke(picture!);
         }
-        AddPlace(place, pace);
-        build();
-        next.SetActive(last is null);
     }
 
     void AddPlace(ChapterPlace place, float pace)
