@@ -15,20 +15,25 @@ public sealed class PicturePage(GraphicsDevice device) : IDisposable
 
     public bool IsEmpty => shelves is [{ IsEmpty: true }];
 
-    /// <summary>Finds room and copies the patch there. False when there is none.</summary>
-    public bool TryAdd(Patch patch, out Point corner)
+    /// <summary>How much better used the room for a patch could be; null when there is none.</summary>
+    public int? Waste(Patch patch) => FindShelf(patch) is { } shelf ? Waste(shelf, patch.PaddedHeight) : null;
+
+    /// <summary>Copies the patch to where there is room for it, and says where that is.</summary>
+    public Point Add(Patch patch)
     {
-        corner = default;
-        if (FindShelf(patch.PaddedWidth, patch.PaddedHeight) is not { } shelf)
-            return false;
-        corner = new Point(shelf.Take(patch.PaddedWidth), shelf.Top);
+        var shelf = FindShelf(patch)!;
+        if (shelf.IsEmpty && shelf.Height > patch.PaddedHeight)
+        {
+            shelves.Insert(shelves.IndexOf(shelf) + 1, new Shelf(shelf.Top + patch.PaddedHeight, shelf.Height - patch.PaddedHeight));
+            shelf.Height = patch.PaddedHeight;
+        }
+        var corner = new Point(shelf.Take(patch.PaddedWidth), shelf.Top);
         for (var level = 0; level < patch.Levels.Length; level++)
         {
             var place = new Rectangle(corner.X >> level, corner.Y >> level, patch.PaddedWidth >> level, patch.PaddedHeight >> level);
             Texture.SetData(level, place, patch.Levels[level], 0, patch.Levels[level].Length);
         }
-        corner += new Point(Rasterizer.Margin, Rasterizer.Margin);
-        return true;
+        return corner + new Point(Rasterizer.Margin, Rasterizer.Margin);
     }
 
     /// <summary>Gives a patch's room back.</summary>
@@ -50,23 +55,15 @@ public sealed class PicturePage(GraphicsDevice device) : IDisposable
         shelves.RemoveAt(index + 1);
     }
 
-    /// <summary>A shelf in use that fits without much waste, or else a new one where nothing stands.</summary>
-    Shelf? FindShelf(int width, int height)
-    {
-        Shelf? used = null, empty = null;
-        foreach (var shelf in shelves)
-            if (shelf.Height >= height && shelf.Fits(width))
-                if (shelf.IsEmpty)
-                    empty = empty is null || shelf.Height < empty.Height ? shelf : empty;
-                else
-                    used = used is null || shelf.Height < used.Height ? shelf : used;
-        if (empty is null || used?.Height <= height * 1.3f)
-            return used;
-        if (empty.Height > height)
-            shelves.Insert(shelves.IndexOf(empty) + 1, new Shelf(empty.Top + height, empty.Height - height));
-        empty.Height = height;
-        return empty;
-    }
+    Shelf? FindShelf(Patch patch) =>
+        shelves.Where(s => s.Height >= patch.PaddedHeight && s.Fits(patch.PaddedWidth)).MinBy(s => Waste(s, patch.PaddedHeight));
+
+    /// <summary>
+    /// Best is a shelf in use that fits well, and next the smallest place where nothing stands: so the large places stay whole
+    /// for landscapes.
+    /// </summary>
+    static int Waste(Shelf shelf, int height) =>
+        shelf.Height - height + (shelf.IsEmpty ? Side : shelf.Height <= height * 1.3f ? 0 : 2 * Side);
 
     public void Dispose() => Texture.Dispose();
 

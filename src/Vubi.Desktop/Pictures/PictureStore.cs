@@ -20,6 +20,9 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
     /// <summary>A picture with more pixels than this for each one shown is worth drawing anew.</summary>
     const float MuchTooLarge = 4;
 
+    /// <summary>Bytes of pixels that have gone into textures, after which what they leave behind is worth clearing away.</summary>
+    const long MuchDrawn = 12 << 20;
+
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(10);
 
     readonly Dictionary<Picture, List<Drawn>> pictures = [];
@@ -27,7 +30,7 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
     readonly ConcurrentQueue<(Picture Picture, float Scale, List<Patch> Patches)> finished = [];
     readonly HashSet<Picture> underWay = [];
     readonly TaskFactory workers = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler);
-    long frame, tidied;
+    long frame, tidied, drawnBytes;
 
     /// <summary>Window pixels for one pixel of the view.</summary>
     public float WindowScale { get; set; } = 1;
@@ -40,6 +43,12 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
         {
             underWay.Remove(done.Picture);
             Keep(done.Picture, done.Scale, done.Patches);
+        }
+        // by itself, the memory would be given back only minutes later
+        if (drawnBytes > MuchDrawn && underWay.Count == 0)
+        {
+            drawnBytes = 0;
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true, compacting: false);
         }
     }
 
@@ -146,6 +155,7 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
         for (var i = 0; i < pieces.Length; i++)
         {
             var (page, corner) = Place(patches[i]);
+            drawnBytes += patches[i].Levels[0].Length;
             pieces[i] = new Piece(page, new Rectangle(corner.X, corner.Y, patches[i].Width, patches[i].Height), patches[i].Area);
         }
         if (!pictures.TryGetValue(picture, out var all))
@@ -174,13 +184,8 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
     /// <summary>Makes room for pictures, which takes a moment.</summary>
     public void AddPage() => pages.Add(new PicturePage(graphics.GraphicsDevice));
 
-    (PicturePage, Point)? Find(Patch patch)
-    {
-        foreach (var page in pages)
-            if (page.TryAdd(patch, out var corner))
-                return (page, corner);
-        return null;
-    }
+    (PicturePage, Point)? Find(Patch patch) =>
+        pages.Where(p => p.Waste(patch) is not null).MinBy(p => p.Waste(patch)) is { } page ? (page, page.Add(patch)) : null;
 
     void DropIdle()
     {

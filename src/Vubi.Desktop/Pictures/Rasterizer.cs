@@ -11,8 +11,8 @@ public static class Rasterizer
     /// <summary>Pixels around a patch that belong to nobody else, so that neighbours in a texture never shine through.</summary>
     public const int Margin = 4;
 
-    /// <summary>What is larger is cut into several patches.</summary>
-    const int LargestSide = PicturePage.Side - 2 * Margin;
+    /// <summary>What is larger is cut into several patches. Three stand beside each other, so that a landscape leaves no gaps in a texture.</summary>
+    const int LargestWidth = PicturePage.Side / 3 - 2 * Margin, LargestHeight = PicturePage.Side - 2 * Margin;
 
     /// <summary>Each is half as large as the one before, for pictures shown smaller than they were prepared.</summary>
     public const int Levels = 3;
@@ -55,7 +55,7 @@ public static class Rasterizer
 
     static IEnumerable<SKRectI> Cut(SKSizeI whole)
     {
-        var (columns, rows) = (1 + (whole.Width - 1) / LargestSide, 1 + (whole.Height - 1) / LargestSide);
+        var (columns, rows) = (1 + (whole.Width - 1) / LargestWidth, 1 + (whole.Height - 1) / LargestHeight);
         for (var y = 0; y < rows; y++)
             for (var x = 0; x < columns; x++)
                 yield return new SKRectI(
