@@ -50,7 +50,11 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
             WindowScale = new Letterbox(new Point(graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight)).Scale,
         };
         game.Scenes.Prepare = Prepare;
-        game.Scenes.PrepareSoon = o => DrawAside(o.AllBelow<Drawable>());
+        game.Scenes.PrepareSoon = o =>
+        {
+            pictures.DropIdle();
+            DrawAside(o.AllBelow<Drawable>());
+        };
         game.Voices.Heard = switches.Fast == 1;
         // the first scene's pictures are drawn while the window opens, which takes as long
         if (shots.Count == 0)

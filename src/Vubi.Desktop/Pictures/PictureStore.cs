@@ -187,7 +187,8 @@ public sealed class PictureStore(IGraphicsDeviceService graphics, Log log, Func<
     (PicturePage, Point)? Find(Patch patch) =>
         pages.Where(p => p.Waste(patch) is not null).MinBy(p => p.Waste(patch)) is { } page ? (page, page.Add(patch)) : null;
 
-    void DropIdle()
+    /// <summary>Forgets what no loaded scene may want to show any more.</summary>
+    public void DropIdle()
     {
         var wanted = loaded().ToHashSet();
         foreach (var (picture, all) in pictures)
