@@ -11,6 +11,11 @@ sealed record Performance(IReadOnlyList<Phone> Phones, float[][] Mouth, double?[
 
     public const double FramesPerSecond = 200;
 
+    /// <summary>How much further the mouth moves when a sound is said distinctly, and the frames around that it is compared with.</summary>
+    const float Distinctness = 1.2f;
+
+    const int Reach = 8;
+
     public int Frames => Mouth.Length;
 
     /// <summary>The first frame that is spoken.</summary>
@@ -18,6 +23,18 @@ sealed record Performance(IReadOnlyList<Phone> Phones, float[][] Mouth, double?[
 
     /// <summary>The first frame that is silent again.</summary>
     public int End => Phones[^1].Start;
+
+    /// <summary>Said as to somebody who learns to speak: each movement of the mouth goes further.</summary>
+    public Performance Articulate() => this with { Mouth = [.. Mouth.Select((shape, frame) => Exaggerate(shape, frame))] };
+
+    float[] Exaggerate(float[] shape, int frame)
+    {
+        var around = Enumerable.Range(frame - Reach, 2 * Reach + 1).Where(near => near >= 0 && near < Frames)
+            .Select(near => (Shape: Mouth[near], Weight: Reach + 1 - Math.Abs(near - frame))).ToList();
+        var weight = around.Sum(near => near.Weight);
+        // The first number is the loudness, which stays.
+        return [.. shape.Select((value, i) => i == 0 ? value : value + Distinctness * (value - around.Sum(near => near.Weight * near.Shape[i]) / weight))];
+    }
 
     /// <summary>The same said on other notes; what has no voice gets none.</summary>
     /// <param name="note">Of a frame and its pitch.</param>

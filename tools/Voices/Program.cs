@@ -5,7 +5,7 @@ using Vubi.Course.Texts;
 using Vubi.Voices;
 
 // Count this up after a change to how voices are made, and all of them are made anew; or only what has letter sounds in it.
-const int edition = 4, soundsEdition = 1;
+const int edition = 4, soundsEdition = 2;
 
 var tool = Path.GetFullPath(Path.Combine("tools", "Voices"));
 var voice = args switch

@@ -7,15 +7,14 @@ sealed class SpokenSounds(Engine engine)
 {
     const int Rate = Vocoder.SampleRate;
 
-    /// <summary>For a child that hears a syllable for the first time.</summary>
+    /// <summary>
+    /// For a child that hears a syllable for the first time. Holding its vowel or consonant longer makes it harder to
+    /// understand, not easier.
+    /// </summary>
     const double SyllableSpeed = .75;
 
     /// <summary>The frequency at which a sound begins, before it is raised to the character's voice.</summary>
     const double Hertz = 147;
-
-    const double LongVowel = .26, ShortVowel = .17, LongConsonant = .15;
-
-    static readonly string[] Holdable = ["m", "n", "ni", "l", "s", "f", "x", "rr", "y"];
 
     /// <summary>A letter's sound alone is cut out of a made-up word.</summary>
     /// <param name="Word">Its last syllable is stressed.</param>
@@ -47,7 +46,7 @@ sealed class SpokenSounds(Engine engine)
         Phonics.Silence => Held("f", .3, .06, false),
         "p" or "t" or "k" => Short(sound, .14, .6, false),
         "ch" => Short(sound, .2, .45, false),
-        "b" or "d" or "g" => Short(sound, .14, .6) with { After = .035 },
+        "b" or "d" or "g" => Short(sound, .1, .6) with { After = .035 },
         "r" => Short(sound, .05, .6) with { After = .035 },
         "ks" => new("ak-sa", [.1, .12, .1, .3, .15, .1], 2, 3, .4, false),
         "kr" => new("a-kra", [.1, .12, .14, .05, .15, .1], 2, 3, .6, After: .035),
@@ -55,7 +54,7 @@ sealed class SpokenSounds(Engine engine)
     };
 
     static Alone Held(string sound, double seconds, double level, bool voiced) =>
-        new($"a-{sound}a", [.1, .12, seconds + .08, .15, .1], 2, 2, level, voiced, Cut: .04, FadeIn: .04, FadeOut: .09);
+        new($"a-{sound}a", [.1, .12, seconds + .08, .15, .1], 2, 2, level, voiced, Cut: .04, FadeIn: voiced ? .04 : .1, FadeOut: .09);
 
     static Alone Short(string sound, double seconds, double level, bool? voiced = null) =>
         new($"{sound}a", [.15, seconds, .15, .1], 1, 1, level, voiced);
@@ -83,17 +82,10 @@ sealed class SpokenSounds(Engine engine)
         var led = !Pronunciation.IsVowel(first) && !Pronunciation.IsGlide(first);
         if (led)
             word = Pronunciation.OfSounds($"a-{sounds}", 1);
-        var phones = engine.Perform(word, SyllableSpeed).Phones;
-        var start = led ? 2 : 1;
-        var lastVowel = phones.ToList().FindLastIndex(phone => phone.IsVowel);
-
-        var said = engine.Perform(word, phones.Select((phone, i) => Math.Max(phone.Frames, Frames(i < start || phone.Name == Performance.Pause ? 0
-            : i == lastVowel ? LongVowel
-            : phone.IsVowel ? ShortVowel
-            : i == start && Holdable.Contains(phone.Name) || i == phones.Count - 2 && i > lastVowel ? LongConsonant
-            : 0))));
-        var samples = Sing(character, said, Seconds(said.Phones[start].Start), Seconds(said.Frames), .2);
-        samples = samples[..Studio.Trim(samples).Length];
+        var said = engine.Perform(word, SyllableSpeed);
+        // While the lips are still closed for a p, the "a" rings on.
+        var start = Seconds(said.Phones[led ? 2 : 1].Start) + (first is "p" or "t" or "k" or "ch" ? .04 : 0);
+        var samples = Studio.Trim(Sing(character, said, start, Seconds(said.Frames), .2));
         Studio.Fade(samples, .003, .05);
         return samples;
     }
@@ -101,8 +93,8 @@ sealed class SpokenSounds(Engine engine)
     /// <summary>The part of it between two times, in a tone that falls evenly.</summary>
     static float[] Sing(Character character, Performance said, double from, double to, double fall)
     {
-        var sung = said.Sing((frame, _) => Math.Log(Hertz) - fall * Math.Clamp((Seconds(frame) - from) / (to - from), 0, 1));
-        return new Vocoder(character).Sound(sung)[(int)(from * Rate)..(int)(to * Rate)];
+        var sung = said.Articulate().Sing((frame, _) => Math.Log(Hertz) - fall * Math.Clamp((Seconds(frame) - from) / (to - from), 0, 1));
+        return Studio.StartWithSound(new Vocoder(character).Sound(sung)[(int)(from * Rate)..(int)(to * Rate)]);
     }
 
     static double Seconds(int frames) => frames / Performance.FramesPerSecond;

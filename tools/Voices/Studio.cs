@@ -18,6 +18,13 @@ static class Studio
         return first < 0 ? [] : samples[first..(last + 1)];
     }
 
+    /// <summary>Cuts off the silence of closed lips before a p or t: a sound has to begin when its letter lights up.</summary>
+    public static float[] StartWithSound(float[] samples)
+    {
+        var heard = samples.Max(Math.Abs) * .04f;
+        return samples[Math.Max(0, Array.FindIndex(samples, sample => Math.Abs(sample) > heard) - Rate / 200)..];
+    }
+
     /// <summary>Cuts off the end of the room's echo, which nobody hears.</summary>
     public static float[] EndWithSound(float[] samples)
     {
