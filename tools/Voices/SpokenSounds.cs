@@ -46,7 +46,7 @@ sealed class SpokenSounds(Engine engine)
         Phonics.Silence => Held("f", .3, .06, false),
         "p" or "t" or "k" => Short(sound, .14, .6, false),
         "ch" => Short(sound, .2, .45, false),
-        "b" or "d" or "g" => Short(sound, .1, .6) with { After = .035 },
+        "b" or "d" or "g" => Short(sound, .1, .6) with { After = .05 },
         "r" => Short(sound, .05, .6) with { After = .035 },
         "ks" => new("ak-sa", [.1, .12, .1, .3, .15, .1], 2, 3, .4, false),
         "kr" => new("a-kra", [.1, .12, .14, .05, .15, .1], 2, 3, .6, After: .035),

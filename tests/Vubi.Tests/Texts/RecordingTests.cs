@@ -55,9 +55,42 @@ public class RecordingTests
         Assert.Equal(sung, heard.Average(i => IsSung(samples.AsSpan(i * 441)) ? 1 : 0), .25);
     }
 
+    /// <summary>Letters light up when their recording starts.</summary>
+    [Fact]
+    public void Sounds_syllables_and_words_begin_at_once()
+    {
+        var late = Speech.All(Content.Course, Content.Lines).Where(speech => speech.Recording.StartsWith("sounds/") || speech.Recording.StartsWith("words/"))
+            .Where(speech => speech.Text != "[h]" && FirstHeard(Content.Load(speech.Recording)) > .07);
+        Assert.Empty(late.Select(speech => speech.Recording));
+    }
+
+    [Fact]
+    public void Nobody_speaks_louder_than_the_others()
+    {
+        var lines = Speech.All(Content.Course, Content.Lines).Where((speech, index) => !speech.Recording.StartsWith("sounds/") && index % 15 == 0)
+            .Select(speech => Decibels(Content.Load(speech.Recording))).ToList();
+        Assert.InRange(lines.Max() - lines.Min(), 0, 3);
+    }
+
     [Fact]
     public void The_letter_h_says_nothing() =>
         Assert.True(Content.Load(Speech.OfParts("ha")[0].Recording).Max(Math.Abs) < .03);
+
+    /// <summary>The second at which it is no more than 30 decibels below its loudest.</summary>
+    static double FirstHeard(float[] samples)
+    {
+        var steps = Steps(samples);
+        return steps.FindIndex(energy => energy > steps.Max() / 1000) * .01;
+    }
+
+    /// <summary>Of what is spoken, without the pauses.</summary>
+    static double Decibels(float[] samples)
+    {
+        var steps = Steps(samples);
+        return 10 * Math.Log10(steps.Where(energy => energy > steps.Max() / 100).Average());
+    }
+
+    static List<double> Steps(float[] samples) => [.. samples.Chunk(441).Select(step => step.Average(sample => (double)sample * sample))];
 
     /// <summary>Does the wave repeat itself from 100 to 450 times a second?</summary>
     static bool IsSung(ReadOnlySpan<float> wave)
