@@ -19,10 +19,12 @@ public class ChapterTests
         var director = game.Game.Instance<ChapterDirector>()!;
 
         var child = new Child(game);
+        var listener = new Listener(game);
         child.PlayUntil(() => director is { Reading: true, vavoruvHabla: false } && director.rec.iconAnimator.State == "Speak", 1500);
         // the microphone had left after the second reading
         Assert.Equal(1, director.iconVoice.Child("Microphone")!.LocalScale.X, .01f);
         Assert.Equal("L6_Map", child.PlayOn(1500));
+        Assert.Empty(listener.Complaints);
         Assert.Equal(12, director.trozosPerdidos);
         var text = CourseBook.Of(game.Game).Texts.Chapters.Single(c => c.Number == chapter);
         var boxes = text.Boxes.Select(box => string.Join('\n', box.Breaths.Select(breath => breath.Text))).ToList();
