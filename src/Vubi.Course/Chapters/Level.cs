@@ -55,14 +55,18 @@ public sealed record Level(IReadOnlyList<Level.Stretch> Stretches)
                 var (width, height) = (1, 1);
                 if (Wide.Contains(sign))
                 {
-                    while (IsAll(column + width, row, 1, 1))
+                    while (IsAll(column + width, row, 1, 1) || StandsInWater(column + width))
                         width++;
                     while (IsAll(column, row + height, width, 1))
                         height++;
                 }
                 for (var i = 0; i < width * height; i++)
-                    taken[row + i / width, column + i % width] = true;
+                    taken[row + i / width, column + i % width] |= rows[row + i / width][column + i % width] == sign;
                 things.Add(new Thing(sign, new Area(left + column, rows.Count - row - height, width, height), names.GetValueOrDefault(sign)));
+
+                // a single plant doesn't part a pond
+                bool StandsInWater(int x) =>
+                    sign == 'w' && x + 1 < rows[row].Length && !Wide.Contains(rows[row][x]) && rows[row][x + 1] == 'w';
 
                 bool IsAll(int x, int y, int w, int h) =>
                     y + h <= rows.Count && x + w <= rows[y].Length && Enumerable.Range(x, w).All(c => rows[y][c] == sign && !taken[y, c]);

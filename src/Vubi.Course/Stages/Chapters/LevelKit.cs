@@ -108,6 +108,9 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
         }
     }
 
+    /// <summary>From the bottom of the water to its surface.</summary>
+    static readonly Vector2 Afloat = new(0, .7f);
+
     /// <summary>The height in the drawing becomes one in the world.</summary>
     static Vector2 Foot(Area place) => new(place.X + place.Width / 2, Floor + place.Y);
 
@@ -141,6 +144,7 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
                 AddMarker(stretch, RiriContacts.Exit + Regions.Count, at.X);
                 break;
             case ']': Regions[^1].Right = AddBarrier(at); break;
+            case var _ when thing.Name == "lotus": AddSight(stretch, at + Afloat, thing.Name); break;
             default: AddSight(stretch, at, thing.Name ?? throw new Runtime.ContentException($"{place.Scene}: the level has no name for '{thing.Sign}'")); break;
         }
     }
