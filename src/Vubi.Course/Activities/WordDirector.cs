@@ -25,6 +25,14 @@ public abstract class WordDirector : ReadingDirector
         yield return Run(Come(0));
     }
 
+    /// <summary>In some lessons of the wood and the mountain he waits after each syllable.</summary>
+    protected override Steps Syllable(int i)
+    {
+        yield return Run(base.Syllable(i));
+        if (Place.Lesson is 13 or 14 or 16 or >= 18 and <= 20)
+            vubi.espera();
+    }
+
     protected virtual Steps Lead()
     {
         yield return Seconds(LeadPause);
@@ -32,7 +40,13 @@ public abstract class WordDirector : ReadingDirector
     }
 
     /// <summary>What he does while the child looks at the first word.</summary>
-    protected virtual void Watch() => vubi.frontal();
+    void Watch()
+    {
+        if (Place.Lesson is >= 13 and <= 17 or >= 19 and <= 24 or >= 28 and <= 30)
+            vubi.espera();
+        else
+            vubi.frontal();
+    }
 
     protected override Steps After(int i)
     {

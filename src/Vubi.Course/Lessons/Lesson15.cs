@@ -50,8 +50,6 @@ public sealed class SoundManagerL15D2R1 : WordDirector
 
     protected override int Told => 3;
 
-    protected override void Watch() => vubi.espera();
-
     protected override double Rest => timeLapseVoice;
 
     protected override Steps Lead()

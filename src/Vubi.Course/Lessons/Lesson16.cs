@@ -18,14 +18,6 @@ public sealed class SoundManagerL16D1R3 : SpeakingDirector
 public sealed class SoundManagerL16D2R1 : WordDirector
 {
     protected override int Told => 3;
-
-    protected override void Watch() => vubi.espera();
-
-    protected override Steps Syllable(int i)
-    {
-        yield return Run(base.Syllable(i));
-        vubi.espera();
-    }
 }
 
 public sealed class SoundManagerL16D2R2 : WordsAloud;

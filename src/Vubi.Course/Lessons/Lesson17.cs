@@ -76,8 +76,6 @@ public sealed class SoundManagerL17D2R1 : WordDirector
 
     public override int[] Staying => [];
 
-    protected override void Watch() => vubi.espera();
-
     protected override void Show(int syllable)
     {
         base.Show(syllable);

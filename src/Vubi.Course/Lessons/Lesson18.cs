@@ -22,12 +22,6 @@ public sealed class SoundManagerL18D2R1 : WordDirector
         vubi.celSuave();
         yield return Seconds(2);
     }
-
-    protected override Steps Syllable(int i)
-    {
-        yield return Run(base.Syllable(i));
-        vubi.espera();
-    }
 }
 
 public sealed class SoundManagerL18D2R2 : WordsAloud;

@@ -55,16 +55,7 @@ public sealed class SoundManagerL19D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL19D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL19D2R1 : WordDirector
-{
-    protected override void Watch() => vubi.espera();
-
-    protected override Steps Syllable(int i)
-    {
-        yield return Run(base.Syllable(i));
-        vubi.espera();
-    }
-}
+public sealed class SoundManagerL19D2R1 : WordDirector;
 
 public sealed class SoundManagerL19D2R2 : WordsAloud;
 

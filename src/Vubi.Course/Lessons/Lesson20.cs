@@ -26,14 +26,6 @@ public sealed class SoundManagerL20D1R3 : SpeakingDirector;
 public sealed class SoundManagerL20D2R1 : WordDirector
 {
     protected override double Parting => 1;
-
-    protected override void Watch() => vubi.espera();
-
-    protected override Steps Syllable(int i)
-    {
-        yield return Run(base.Syllable(i));
-        vubi.espera();
-    }
 }
 
 public sealed class SoundManagerL20D2R2 : WordsAloud;

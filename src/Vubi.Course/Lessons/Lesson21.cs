@@ -13,8 +13,6 @@ public sealed class SoundManagerL21D2R1 : WordDirector
 {
     protected override double Parting => 1;
 
-    protected override void Watch() => vubi.espera();
-
     protected override Steps Explain()
     {
         vubi.celSuave();

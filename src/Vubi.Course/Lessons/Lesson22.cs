@@ -40,8 +40,6 @@ public sealed class SoundManagerL22D2R1 : WordDirector
 {
     protected override double Parting => 1;
 
-    protected override void Watch() => vubi.espera();
-
     /// <summary>A long word with a tender end: he goes through it part by part.</summary>
     protected override Steps Explain()
     {

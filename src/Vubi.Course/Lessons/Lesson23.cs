@@ -13,8 +13,6 @@ public sealed class SoundManagerL23D2R1 : WordDirector
 {
     protected override double Parting => 1;
 
-    protected override void Watch() => vubi.espera();
-
     /// <summary>Parts of the word light up as he speaks of them; what blinks is what he has just found in it.</summary>
     protected override Steps Explain()
     {

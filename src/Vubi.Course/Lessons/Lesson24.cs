@@ -50,8 +50,6 @@ public sealed class SoundManagerL24D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL24D2R1 : WordDirector
 {
-    protected override void Watch() => vubi.espera();
-
     protected override Steps Explain()
     {
         vubi.celSuave();

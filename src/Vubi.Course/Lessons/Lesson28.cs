@@ -18,8 +18,6 @@ public sealed class SoundManagerL28D2R1 : WordDirector
 
     public override LetterBoard[] Boards => [new("VocalesY", "a e i o u y")];
 
-    protected override void Watch() => vubi.espera();
-
     protected override Steps Explain()
     {
         vubi.celSuave();

@@ -41,8 +41,6 @@ public sealed class SoundManagerL29D2R1 : WordDirector
 {
     protected override int Told => 3;
 
-    protected override void Watch() => vubi.espera();
-
     protected override Steps Read(int i)
     {
         var reading = Run(base.Read(i));

@@ -66,8 +66,6 @@ public sealed class SoundManagerL30D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL30D2R1 : WordDirector
 {
-    protected override void Watch() => vubi.espera();
-
     /// <summary>After pingüino he shows the two syllables with the dots once more.</summary>
     protected override Steps After(int i)
     {
