@@ -43,14 +43,14 @@ public sealed class TutorialManager : Component
     public void tutorial_3() => Open(tutorial3);
     public void tutorial_4() => Open(tutorial4);
 
-    public void FinTutorial_1() => Run(Close(tutorial1, AnimTutorial1));
-    public void FinTutorial_2() => Run(Close(tutorial2, AnimTutorial2));
+    public void FinTutorial_1() => Close(tutorial1, AnimTutorial1);
+    public void FinTutorial_2() => Close(tutorial2, AnimTutorial2);
     public void FinTutorial_3()
     {
         Run(fadeMusic(letraMA, .5f, 0));
-        Run(Close(tutorial3, AnimTutorial3));
+        Close(tutorial3, AnimTutorial3);
     }
-    public void FinTutorial_4() => Run(Close(tutorial4, AnimTutorial4));
+    public void FinTutorial_4() => Close(tutorial4, AnimTutorial4);
 
     public void musicBackGround() => musicaBackGround.Play();
     public void ClickDedo() => clickDedo.Play();
@@ -70,17 +70,26 @@ public sealed class TutorialManager : Component
         (musicaBackGround.Volume, letraMA.Volume) = (musicVolume, letraVolume);
         entradaPapel.Play();
         musicaBackGround.Play();
+        // one that is just leaving begins afresh
+        panel.SetActive(false);
         panel.SetActive(true);
         Game.Instance<Pause>()!.OnPauseTutorial();
     }
 
-    Steps Close(SceneObject panel, Animator animator)
+    void Close(SceneObject panel, Animator animator)
     {
         Run(fadeMusic(musicaBackGround, 1, 0));
         salida.Play();
         animator.Fire("Salida");
         entradaPapel.Play();
         Game.Instance<Pause>()!.OnUnPauseTutorial();
+        if (panel.Active)
+            animator.Run(HideLater(panel));
+    }
+
+    /// <summary>Runs on the panel itself, and so ends when it is opened again.</summary>
+    static Steps HideLater(SceneObject panel)
+    {
         yield return Wait.Seconds(1);
         panel.SetActive(false);
     }

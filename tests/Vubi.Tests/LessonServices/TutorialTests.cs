@@ -48,6 +48,25 @@ public class TutorialTests
         Assert.Equal((volume, 1), (tutorials.musicaBackGround.Volume, tutorials.letraMA.Volume));
     }
 
+    /// <summary>The help button can be reached as soon as the panel has slid out of its way.</summary>
+    [Fact]
+    public void A_help_asked_for_while_it_leaves_comes_back_whole()
+    {
+        using var game = Begin();
+        tutorials.tutorial_1();
+        game.Play(1);
+        game.Press("Go");
+        game.Play(.7);
+        tutorials.tutorial_1();
+        game.Play(2);
+        Assert.Equal(0, game.Game.Time.Scale);
+        game.Press("Go");
+        game.Play(.7);
+        Assert.True(game.Sees("Tutorial1"));
+        game.Play(.4);
+        Assert.Equal((false, 1f), (game.Sees("Tutorial1"), game.Game.Time.Scale));
+    }
+
     [Fact]
     public void Two_can_be_open_one_over_the_other()
     {
