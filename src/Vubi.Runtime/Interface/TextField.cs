@@ -61,7 +61,8 @@ public sealed class TextField : Control
                 Value = Value.Length == 0 ? "" : Value[..^1];
             else if (character is '\r' or '\n')
                 Game.Controls.Typing = null;
-            else if (!char.IsControl(character) && Value.Length < MaximumLength)
+            // the game has no letterforms for emoji, which arrive in two halves
+            else if (!char.IsControl(character) && !char.IsSurrogate(character) && Value.Length < MaximumLength)
                 Value += character;
     }
 

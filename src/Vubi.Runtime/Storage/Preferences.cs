@@ -33,17 +33,37 @@ public sealed class Preferences
     /// <summary>What is set now would be gone with the game: the disk is full, or the folder can't be written.</summary>
     public bool Failing { get; private set; }
 
-    static JsonObject Parse(string text)
+    JsonObject Parse(string text)
     {
         try
         {
-            return JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject ?? throw new FormatException("it holds no preferences");
+            using var file = JsonDocument.Parse(text);
+            if (file.RootElement.ValueKind != JsonValueKind.Object)
+                throw new FormatException("it holds no preferences");
+            var whole = new JsonObject();
+            foreach (var entry in file.RootElement.EnumerateObject())
+                try
+                {
+                    whole.Add(entry.Name, Read(entry.Value));
+                }
+                // a text with half a character, say, which could be neither shown nor written again
+                catch (InvalidOperationException e)
+                {
+                    log.Write($"A value in {path} is left out: {e.Message}");
+                }
+            return whole;
         }
-        catch (JsonException e)
+        // two values by one key, or no such file at all
+        catch (Exception e) when (e is ArgumentException or JsonException)
         {
             throw new FormatException(e.Message, e);
         }
     }
+
+    static JsonNode? Read(JsonElement value) =>
+        value.ValueKind != JsonValueKind.Number ? value.GetString()
+        : value.GetDouble() is var number && double.IsFinite(number) ? number
+        : throw new InvalidOperationException($"{value} is no number to reckon with");
 
     public double Number(string key, double otherwise = 0) =>
         values[key] is JsonValue value && value.TryGetValue(out double number) ? number : otherwise;

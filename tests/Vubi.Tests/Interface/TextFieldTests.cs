@@ -20,7 +20,7 @@ public class TextFieldTests
         game.Press("Name");
         game.Type("Íñigoo\b");
         game.Press("Friend");
-        game.Type("Lucía\b\b\b\b\b\bZoe\rx");
+        game.Type("Lucía\b\b\b\b\b\bZo😀e\rx");
 
         Assert.Equal(("Íñigo", "Zoe"), (Field("Name").Value, Field("Friend").Value));
         Assert.Equal("Ana", Field("Name").Placeholder.Value);

@@ -98,6 +98,24 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(level, Open().Int("PlayerLevel"));
     }
 
+    [Theory]
+    [InlineData("\"Player1Name\":\"\\ud83d\"")]
+    [InlineData("\"\\ud83d\":1")]
+    [InlineData("\"Player1Level\":1e999")]
+    [InlineData("\"Player1Level\":[\"\\ud83d\"]")]
+    public void One_bad_value_costs_that_value_only(string bad)
+    {
+        File.WriteAllText(FilePath, $"{{{bad},\"Player2Name\":\"Leo\",\"Player2Level\":30}}");
+        var preferences = Open();
+        Assert.Equal(("", 0, "Leo", 30), (preferences.Text("Player1Name"), preferences.Int("Player1Level"), preferences.Text("Player2Name"), preferences.Int("Player2Level")));
+        Assert.Contains("left out", Assert.Single(lines));
+
+        // the file is whole again
+        preferences.Save();
+        Assert.Equal(30, Open().Int("Player2Level"));
+        Assert.Single(lines);
+    }
+
     [Fact]
     public void A_disk_that_cant_be_written_is_told_once_and_tried_again()
     {
