@@ -1,5 +1,4 @@
 using Vubi.Course.Texts;
-using Vubi.Runtime;
 using Vubi.Runtime.Drawing;
 
 namespace Vubi.Course.Chapters;
@@ -28,15 +27,17 @@ public sealed record Level(IReadOnlyList<Level.Stretch> Stretches)
         var left = 0f;
         foreach (var line in TextLine.Read(path).Append(new TextLine("", 0, "")))
             if (line.Text.StartsWith(Border))
+            {
                 rows.Add(line.Text.Trim(Border));
+                if (rows[^1].Length != rows[0].Length)
+                    throw line.Mistake($"the lines of drawing {stretches.Count + 1} aren't equally long");
+            }
             else if (!line.IsEmpty)
-                names.Add(line.Text[0], line.Text[1] == ' ' ? line.Text[2..] : throw line.Mistake("a name is \"t tree\""));
+                names.Add(line.Text[0], line.Text is [_, ' ', .. var name] ? name : throw line.Mistake("a name is \"t tree\""));
             else if (rows.Count > 0)
             {
                 stretches.Add(new Stretch(left, rows[0].Length, Things(rows, left, names)));
                 left += rows[0].Length;
-                if (rows.Exists(row => row.Length != rows[0].Length))
-                    throw new ContentException($"{Path.GetFileName(path)}: the lines of drawing {stretches.Count} aren't equally long");
                 rows.Clear();
             }
         return new Level(stretches);

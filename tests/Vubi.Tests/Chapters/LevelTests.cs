@@ -35,8 +35,18 @@ public class LevelTests
             stretches[0].Things.OrderByDescending(t => t.Place.Y + t.Place.Height).ThenByDescending(t => t.Place.X).Select(t => (t.Name, t.Place.X, t.Place.Y, t.Place.Width, t.Place.Height)));
         Assert.Equal(4, stretches[1].Things.Single().Place.X);
 
-        File.WriteAllText(file, "|###|\n|##|\n");
-        Assert.Contains("drawing 1", Assert.Throws<ContentException>(() => Level.Read(file)).Message);
+        File.Delete(file);
+    }
+
+    [Theory]
+    [InlineData("|###|\n|##|\n", 2, 1)]
+    [InlineData("|##|\n|###|\n", 2, 1)]
+    [InlineData("t tree\n\n|#|\n\n|  |\n|##|\n| ##|", 7, 2)]
+    public void A_line_that_is_too_long_or_too_short_is_told(string drawn, int line, int drawing)
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, drawn);
+        Assert.StartsWith($"{Path.GetFileName(file)}, line {line}: the lines of drawing {drawing} ", Assert.Throws<ContentException>(() => Level.Read(file)).Message);
         File.Delete(file);
     }
 }
