@@ -5,6 +5,9 @@ namespace Vubi.Tests.Activities;
 
 public class WholeCourseTests
 {
+    /// <summary>So many places that it knows lie at most between two new ones: a book's map, the home screen, the map again after a night.</summary>
+    const int Familiar = 3;
+
     /// <summary>After the second day of each lesson the game is closed, and opened again on another day.</summary>
     [Fact]
     public void A_child_who_follows_the_hands_comes_from_its_first_start_to_the_end_of_the_course()
@@ -22,6 +25,8 @@ public class WholeCourseTests
             {
                 (last, scene) = (scene, child.PlayOn(limit: 1500));
                 seen.Add(scene);
+                var sinceNew = seen[seen.IndexOf(seen.Distinct().Last())..];
+                Assert.True(sinceNew.Count <= Familiar + 1, $"The child goes in circles: {string.Join(", ", sinceNew)}");
             }
             game.Game.Quit();
         }
