@@ -98,4 +98,16 @@ public abstract class DayEndDirector : ActivityDirector
         PlaySingleFx(terminarRound);
         EndDay();
     }
+
+    // ---- for a button that leaves early
+
+    /// <summary>To the first book's map, in place of all scenes at once. The day isn't done by that.</summary>
+    public virtual void Lesson1Map() => Run(LoadMapLesson1());
+
+    Steps LoadMapLesson1()
+    {
+        Game.Instance<FadeController>()!.fadein();
+        yield return Seconds(1);
+        Game.Scenes.LoadOnly("L1_Map");
+    }
 }

@@ -54,6 +54,13 @@ public abstract class SliderDirector : DayEndDirector
         base.EndDay();
     }
 
+    /// <summary>Here the way leaves a mark, too.</summary>
+    public override void Lesson1Map()
+    {
+        Game.Preferences.Set("state_l1", 3);
+        base.Lesson1Map();
+    }
+
     // ---- the script
 
     protected override void ShowFirst() => oraciones[0].Board.Come();

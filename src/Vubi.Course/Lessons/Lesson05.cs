@@ -1,5 +1,4 @@
 using Vubi.Course.Activities;
-using Vubi.Course.LessonServices;
 
 namespace Vubi.Course.Lessons;
 
@@ -8,18 +7,7 @@ public sealed class SoundManagerL5D1R1 : LetterPresentation;
 
 public sealed class SoundManagerL5D1R2 : PracticeDirector;
 
-public class SoundManagerL5D1R3 : SpeakingDirector
-{
-    /// <summary>Another way to the map, in place of all scenes at once.</summary>
-    public void Lesson1Map() => Run(LoadMapLesson1());
-
-    Steps LoadMapLesson1()
-    {
-        Game.Instance<FadeController>()!.fadein();
-        yield return Seconds(1);
-        Game.Scenes.LoadOnly("L1_Map");
-    }
-}
+public sealed class SoundManagerL5D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL5D2R1 : WordDirector;
 

@@ -7,7 +7,7 @@ public sealed class SoundManagerL6D1R1 : LetterPresentation;
 
 public sealed class SoundManagerL6D1R2 : PracticeDirector;
 
-public sealed class SoundManagerL6D1R3 : SoundManagerL5D1R3;
+public sealed class SoundManagerL6D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL6D2R1 : WordDirector;
 

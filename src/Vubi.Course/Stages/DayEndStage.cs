@@ -53,6 +53,7 @@ static class DayEndStage
             director.progressBar = canvas.AddStars(new(Middle.X, 466), addTexts(canvas));
             (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -420), maxTimeTalking);
             director.boton = canvas.AddBegin(Middle, director.Play);
+            canvas.AddFade();
             canvas.AddPause(director.levelmanager, place.Book, director.voiceSource, director.musicSource);
         });
     }

@@ -15,8 +15,6 @@ public static class SpeakingStage
         {
             var syllables = SyllableKit.Syllables(CourseBook.Of(scene.Game).Texts.Letters(place.Lesson));
             director.row = canvas.AddSyllables(DayEndStage.Middle, syllables, 1100);
-            if (place.Lesson is >= 2 and <= 6)
-                canvas.AddFade();
             return director.Syllables = syllables.Count;
         });
     }

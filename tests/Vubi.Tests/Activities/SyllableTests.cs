@@ -76,12 +76,18 @@ public class SyllableTests
         Assert.Equal(40, game.Game.Preferences.Int("PlayerLevel"));
     }
 
-    [Fact]
-    public void The_way_past_the_curtain_leads_to_the_map()
+    /// <summary>The child comes to the map early, and its day isn't done.</summary>
+    [Theory]
+    [InlineData("L5D1R3", 0)]
+    [InlineData("L2D2R3", 3)]
+    [InlineData("L4D3R3", 3)]
+    public void The_way_past_the_curtain_leads_to_the_map(string scene, int mark)
     {
-        using var game = Begin(5);
-        game.Game.Objects.Find<SoundManagerL5D1R3>()!.Lesson1Map();
+        using var game = CourseGame.Open(scene, 1, 0);
+        game.Game.Objects.Find<DayEndDirector>()!.Lesson1Map();
         game.Arrive("L1_Map");
+        Assert.Equal(1, game.Game.Preferences.Int("PlayerLevel"));
+        Assert.Equal(mark, game.Game.Preferences.Int("state_l1"));
     }
 
     [Fact]
