@@ -36,6 +36,9 @@ public abstract class ReadingDirector : DrillDirector
 
     public void FunParteInteractiva2() => Run(Play());
 
+    /// <summary>The texts without the syllables, for a scene that begins with them.</summary>
+    public void _oraciones() => Run(Oraciones(BeginAtOnce()));
+
     // ---- the script
 
     /// <summary>Seconds until he speaks, and those that he gives the child to answer his greeting.</summary>
@@ -71,7 +74,12 @@ public abstract class ReadingDirector : DrillDirector
     {
         for (var i = 0; i < letters.Length; i++)
             yield return Run(Syllable(i));
-        yield return Run(Begin());
+        yield return Run(Oraciones(Begin()));
+    }
+
+    Steps Oraciones(Steps begin)
+    {
+        yield return Run(begin);
         for (var i = 0; i < texts.Count; i++)
         {
             if (i > 0)
@@ -112,6 +120,9 @@ public abstract class ReadingDirector : DrillDirector
     /// <summary>Leads over to the texts, and brings the first one.</summary>
     protected abstract Steps Begin();
 
+    /// <summary>The same when no syllables came before.</summary>
+    protected virtual Steps BeginAtOnce() => Begin();
+
     /// <summary>Brings a text, and gives the child time to look at it.</summary>
     protected virtual Steps Come(int i)
     {
@@ -131,8 +142,18 @@ public abstract class ReadingDirector : DrillDirector
         vubi.habla();
         if (i + 1 < oraciones.Length)
             Game.ReadAhead(oraciones[i + 1]);
-        Run(Light(board, texts[i].Listen));
+        checkOraciones(i);
         yield return Say(oraciones[i]);
+    }
+
+    /// <summary>Lights a text up, on the board in any case; nobody waits for it.</summary>
+    public void checkOraciones(int i)
+    {
+        if (i < 0 || i >= texts.Count)
+            return;
+        if (board.Shown != texts[i].Text)
+            board.Show(texts[i].Text);
+        Run(Light(board, texts[i].Listen));
     }
 
     /// <summary>What follows a text: a word about it, its way out, or the end.</summary>

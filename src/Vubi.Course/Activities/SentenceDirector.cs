@@ -20,6 +20,8 @@ public abstract class SentenceDirector : ReadingDirector
         yield return ShowsFirst ? Seconds(2) : Run(Come(0));
     }
 
+    protected override Steps BeginAtOnce() => Come(0);
+
     protected virtual Steps Lead()
     {
         yield return Tell(Pick(lead, 0));

@@ -59,6 +59,9 @@ public sealed class SoundManagerL10D3R1 : SentenceDirector
 
     public override int[] InView => [1];
 
+    /// <summary>He leads over to the sentences in any case.</summary>
+    protected override Steps BeginAtOnce() => Begin();
+
     protected override double Look => 1.5;
 
     protected override double Rest => 0;

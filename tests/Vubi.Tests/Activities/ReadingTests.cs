@@ -27,4 +27,32 @@ public class ReadingTests
         game.PlayUntil(() => director.board.Letters.LookOf!(0).Color == ReadingBoard.Tints[(int)Tint.Fluent], 60);
         Assert.Equal(fluent, director.voiceSource.Position / (double)director.voiceSource.Clip!.Frequency, .03);
     }
+
+    /// <summary>On day 2 he leads over to the words; the sentences of day 3 come at once, but in lesson 10.</summary>
+    [Theory]
+    [InlineData("L13D2R1", true)]
+    [InlineData("L13D3R1", false)]
+    [InlineData("L10D3R1", true)]
+    public void Texts_can_be_read_without_the_syllables(string scene, bool leads)
+    {
+        using var game = CourseGame.Open(scene, 200, 20);
+        var director = game.Game.Objects.Find<ReadingDirector>()!;
+        game.PlayUntil(() => game.Sees("Begin"));
+        director._oraciones();
+        game.PlayUntil(() => director.voiceSource.Clip == (leads ? director.lead : director.oraciones)[0], 2.5);
+        game.PlayUntil(() => director.voiceSource.Clip == director.oraciones[1], 90);
+    }
+
+    [Fact]
+    public void Any_text_can_light_up_alone()
+    {
+        using var game = CourseGame.Open("L13D3R1", 200, 20);
+        var director = game.Game.Objects.Find<ReadingDirector>()!;
+        director.checkOraciones(-1);
+        director.checkOraciones(director.texts.Count);
+        director.checkOraciones(2);
+        game.Play(.1);
+        Assert.Equal(director.texts[2].Text, director.board.Shown);
+        Assert.Equal(ReadingBoard.Tints[(int)Tint.Sound], director.board.Letters.LookOf!(0).Color);
+    }
 }
