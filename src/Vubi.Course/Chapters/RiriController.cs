@@ -76,7 +76,7 @@ public abstract class RiriController : Component
         ChangeAnimationState(Sorprendido);
         riri.LocalScale *= new Vector2(-1, 1);
         Run(FadeOutMusic(music2, 2));
-        Run(FadeInMusic(music, 2, 1));
+        Run(FadeInMusic(2));
         Run(After(times.Barrier, () => bloqueoLateralDer.SetActive(true)));
         Run(After(times.Path, () => salida.Enabled = true));
         Run(After(times.Controls, () => joystick.SetActive(Enabled)));
@@ -138,6 +138,9 @@ public abstract class RiriController : Component
             yield return Wait.EndOfFrame;
         }
     }
+
+    /// <summary>The chapter's own music, to its full level.</summary>
+    Steps FadeInMusic(float seconds) => FadeInMusic(music, seconds, 1);
 
     Steps FadeInMusic(SoundSource source, float seconds, float volume)
     {

@@ -24,7 +24,10 @@ public sealed class Dragons : Component
 
     protected override void OnCreated() => Game.SetInstance(this);
 
-    protected override void OnStart() => Run(_iniciodragones());
+    protected override void OnStart() => DragonesInicial();
+
+    /// <summary>Lets the late ones come, counted from now.</summary>
+    public void DragonesInicial() => Run(_iniciodragones());
 
     Steps _iniciodragones()
     {
