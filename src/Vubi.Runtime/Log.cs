@@ -10,6 +10,10 @@ public sealed class Log
     /// <summary>Errors since the game began; the first thousand tell enough.</summary>
     public IReadOnlyList<string> Errors => errors;
 
+    /// <summary>
+    /// Short marks such as "aqui", "?" or "entro" look like leftovers, but are meant: whoever follows the log sees by them how far
+    /// a scene has come. Nothing in the game reads them.
+    /// </summary>
     public void Write(string line) => Written?.Invoke(line);
 
     public void Error(string line)

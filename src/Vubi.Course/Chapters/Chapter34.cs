@@ -69,6 +69,8 @@ public sealed class ParrafosPerdidosL34 : LostParagraphs
     /// <summary>The scene says how the first reading goes.</summary>
     protected override void SetMode(int paragraph)
     {
+        if (paragraph == 3)
+            Game.Log.Write("1");
         if (paragraph > 1)
             base.SetMode(paragraph);
     }

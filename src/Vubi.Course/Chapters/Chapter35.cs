@@ -14,7 +14,7 @@ public sealed class SoundManagerL35 : ChapterDirector
 
 public sealed class ParrafosPerdidosL35 : LostParagraphs;
 
-public sealed class Vavoruv_PlayerControllerL35 : Scholar;
+public sealed class Vavoruv_PlayerControllerL35 : LateScholar;
 
 public sealed class Riri_ControllerL35 : LateRiriController;
 

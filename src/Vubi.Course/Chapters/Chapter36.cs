@@ -45,7 +45,14 @@ public sealed class SoundManagerL36 : ChapterDirector
 
 public sealed class ParrafosPerdidosL36 : LostParagraphs;
 
-public sealed class Vavoruv_PlayerControllerL36 : Scholar;
+public sealed class Vavoruv_PlayerControllerL36 : LateScholar
+{
+    protected override void Flip()
+    {
+        Game.Log.Write("entro");
+        base.Flip();
+    }
+}
 
 public sealed class Riri_ControllerL36 : LateRiriController;
 

@@ -81,8 +81,12 @@ public abstract partial class ChapterDirector
     {
         voiceRepeater.maxTimeTalking = (float)text.Boxes[box].ReadingSeconds;
         yield return Seconds(1);
-        if (!debug)
-            yield return Run(ChildsTurn(audioRecAndPlay, () => Linea(box)));
+        if (debug)
+            yield break;
+        // the first chapter says in the log which box it is when the box comes
+        if (Chapter > 34 && box < 3)
+            Game.Log.Write($" {box + 1}");
+        yield return Run(ChildsTurn(audioRecAndPlay, () => Linea(box)));
     }
 
     // ---- what the chapters do differently

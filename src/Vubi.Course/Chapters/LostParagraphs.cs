@@ -62,9 +62,9 @@ public abstract class LostParagraphs : Component
             found = false;
             return;
         }
+        SetMode(paragraph);
         Game.Instance<Scholar>()!.clickUp();
         FxMix4Foot.Stop();
-        SetMode(paragraph);
         soundManager.Parrafo(paragraph);
         soundParrafo.Play();
         boxColliderParrafo[paragraph - 1].Enabled = false;

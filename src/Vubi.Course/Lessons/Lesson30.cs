@@ -66,6 +66,13 @@ public sealed class SoundManagerL30D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL30D2R1 : WordDirector
 {
+    protected override Steps Colour(int syllable)
+    {
+        yield return Run(base.Colour(syllable));
+        if (syllable < 2)
+            Game.Log.Write("aca");
+    }
+
     /// <summary>After pingüino he shows the two syllables with the dots once more.</summary>
     protected override Steps After(int i)
     {
