@@ -1,6 +1,7 @@
 namespace Vubi.Course.Shell;
 
-// One way to each scene, named after it, for buttons and the ends of paths.
+// One way to each scene, named after it, for a button or a path to be bound to. The game uses those to the chapters, to the
+// maps of the first and the last book, and home; to the lessons it goes by their names, through ALoadLevel.
 public sealed partial class LevelManager
 {
     public void L1D1R1() => Go("L1D1R1");
