@@ -18,15 +18,18 @@ public sealed class VoiceRepeater : Component
     /// <summary>Seconds without a word. The child doesn't want to speak, or can't be heard.</summary>
     const double Patience = 30;
 
+    /// <summary>Seconds that are kept after the last word, which ends softly. Nobody wants to hear more of the quiet.</summary>
+    const double Echo = .5;
+
     SoundSource audioSource = null!;
     float[] heard = [];
     List<float> data = [];
     bool start, readyToRecord, record, playing, alive;
-    int loopWithoutRecord, posSamplesToPlay, posLastSample, lastSampleLips;
-    double timeToStartRecord, endTimeToTalking, nextAnimation;
+    int posSamplesToPlay, posLastSample, lastSampleLips;
+    double lastVoice, timeToStartRecord, endTimeToTalking, nextAnimation;
 
-    /// <summary>So many quiet frames in a row end a take.</summary>
-    public int maxLoopWithoutRecord = 30;
+    /// <summary>So many quiet seconds end a take.</summary>
+    public float maxTimeWithoutRecord = .5f;
 
     /// <summary>A sample this strong is speech.</summary>
     public float mute = 0.008f;
@@ -65,7 +68,7 @@ public sealed class VoiceRepeater : Component
     {
         heard = Game.Microphone.Start(string.IsNullOrEmpty(microphone) ? null : microphone).Data;
         record = playing = readyToRecord = alive = false;
-        loopWithoutRecord = posSamplesToPlay = posLastSample = 0;
+        posSamplesToPlay = posLastSample = 0;
         endTimeToTalking = 0;
         timeToStartRecord = Time.Now + initialTimeToListen;
         start = true;
@@ -85,6 +88,9 @@ public sealed class VoiceRepeater : Component
         if (!start)
             return;
         posLastSample = Game.Microphone.Position;
+        // what is said in a pause isn't read aloud
+        if (Time.Scale == 0)
+            posSamplesToPlay = posLastSample;
         Listen();
         if (record)
             RecordSound();
@@ -110,10 +116,11 @@ public sealed class VoiceRepeater : Component
         if (!readyToRecord)
             return;
         var voice = CheckSpeak();
+        if (voice >= 0)
+            lastVoice = Time.Now;
         if (record)
         {
-            loopWithoutRecord = voice < 0 ? loopWithoutRecord + 1 : 0;
-            if (loopWithoutRecord >= maxLoopWithoutRecord)
+            if (Time.Now - lastVoice >= maxTimeWithoutRecord)
                 PlayTake();
         }
         else if (voice >= 0)
@@ -180,10 +187,10 @@ public sealed class VoiceRepeater : Component
         endTimeToTalking = 0;
         record = readyToRecord = false;
         playing = true;
-        loopWithoutRecord = 0;
         Fire(startTalkingEvent);
         RecordSound();
-        audioSource.Play(new Clip("", [.. data]));
+        var quiet = (int)(Math.Max(0, Time.Now - lastVoice - Echo) * Microphone.Frequency);
+        audioSource.Play(new Clip("", [.. data.SkipLast(quiet)]));
     }
 
     void CheckSamplesToLips()

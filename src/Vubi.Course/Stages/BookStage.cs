@@ -18,9 +18,8 @@ public static class BookStage
     const float Turn = 3.4f;
 
     /// <param name="count">How many things there are to read.</param>
-    /// <param name="maxTimeTalking">The longest that a child is recorded.</param>
     /// <param name="addText">Puts up what is read, in front of the open book.</param>
-    public static FlightStage Build(Scene scene, LessonScene place, BookDirector director, int count, float maxTimeTalking, Action<SceneObject> addText)
+    public static FlightStage Build(Scene scene, LessonScene place, BookDirector director, int count, Action<SceneObject> addText)
     {
         scene.Add("SoundManager").Add(director);
 
@@ -38,7 +37,7 @@ public static class BookStage
         director.magicD1 = canvas.AddMagic(Pages);
         addText(canvas);
         director.progressBar = canvas.AddStars(new(Pages.X, 410), count);
-        (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395), maxTimeTalking);
+        (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395), (Portion)place.Day);
         if (place.Lesson is not (23 or 27))
             director.zoom = canvas.AddParty("Zoom");
         canvas.AddPause(levels, place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource, director.musicSource2!);

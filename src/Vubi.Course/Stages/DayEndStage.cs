@@ -36,7 +36,7 @@ static class DayEndStage
     /// <param name="activity">Whose lines he says.</param>
     /// <param name="addTexts">Puts up what the child reads, and says how much it is.</param>
     public static void Build(
-        Scene scene, LessonScene place, DayEndDirector director, string activity, float maxTimeTalking, Func<SceneObject, int> addTexts)
+        Scene scene, LessonScene place, DayEndDirector director, string activity, Func<SceneObject, int> addTexts)
     {
         director.levelmanager = scene.AddLevels();
         scene.AddStage(place.Book);
@@ -51,7 +51,7 @@ static class DayEndStage
             AddDayStar(canvas, director);
             director.magicD1 = canvas.AddMagic(Middle);
             director.progressBar = canvas.AddStars(new(Middle.X, 466), addTexts(canvas));
-            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -420), maxTimeTalking);
+            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -420), (Portion)place.Day);
             director.boton = canvas.AddBegin(Middle, director.Play);
             canvas.AddFade();
             canvas.AddPause(director.levelmanager, place.Book, director.voiceSource, director.musicSource);

@@ -16,7 +16,7 @@ public static class PracticeStage
         var director = Directors.Of<PracticeDirector>(place);
         director.timeLapseVoice = .5f;
         var syllables = SyllableKit.Syllables(CourseBook.Of(scene.Game).Texts.Letters(place.Lesson));
-        var flight = BookStage.Build(scene, place, director, syllables.Count, RecorderKit.Syllable,
+        var flight = BookStage.Build(scene, place, director, syllables.Count,
             canvas => director.row = canvas.AddSyllables(BookStage.Pages, syllables, 1010));
         Record(director, place);
 

@@ -18,7 +18,7 @@ public static class ReadAloudStage
         var director = Directors.Of<ReadAloudDirector>(place);
         var course = CourseBook.Of(scene.Game).Texts;
         director.texts = [.. (place.Day == 2 ? course.Words(place.Lesson) : course.Sentences(place.Lesson)).Where(text => text.Repeat is not null)];
-        var flight = BookStage.Build(scene, place, director, director.texts.Length, place.Day == 2 ? RecorderKit.Syllable : RecorderKit.Sentence,
+        var flight = BookStage.Build(scene, place, director, director.texts.Length,
             canvas => director.board = canvas.AddReadingPage("Board", BookStage.Pages + new Vector2(0, 12), Card, director.texts[0].Text));
         Record(director, place);
         if (director is WordsAloud words && place.Lesson != 10)

@@ -31,7 +31,7 @@ public static class SliderStage
         var director = Directors.Of<SliderDirector>(place);
         var texts = CourseBook.Of(scene.Game).Texts;
         var (activity, toRead) = place.Day == 2 ? ("word-slider", texts.Words(place.Lesson)) : ("sentence-slider", texts.Sentences(place.Lesson));
-        DayEndStage.Build(scene, place, director, activity, RecorderKit.Sentence, canvas =>
+        DayEndStage.Build(scene, place, director, activity, canvas =>
         {
             var magic = canvas.AddMagic(BoardPlace);
             director.oraciones = [.. toRead.OrderBy(text => text.Turn).Select(text => canvas.AddSlider(text, magic))];

@@ -11,7 +11,7 @@ public static class SpeakingStage
     public static void Build(Scene scene, LessonScene place)
     {
         var director = Directors.Of<SpeakingDirector>(place);
-        DayEndStage.Build(scene, place, director, "letter-speaking", RecorderKit.Syllable, canvas =>
+        DayEndStage.Build(scene, place, director, "letter-speaking", canvas =>
         {
             var syllables = SyllableKit.Syllables(CourseBook.Of(scene.Game).Texts.Letters(place.Lesson));
             director.row = canvas.AddSyllables(DayEndStage.Middle, syllables, 1100);

@@ -107,14 +107,13 @@ public static class TurnKit
         .On("OUT", "Leaving").On("IN", "Coming").Then("Coming", "There");
 
     /// <summary>The microphone and the ear behind it, hidden until they are needed.</summary>
-    /// <param name="maxTimeTalking">The longest that a child is recorded: <see cref="RecorderKit.Syllable"/> or <see cref="RecorderKit.Sentence"/>.</param>
-    public static (SceneObject Icon, AudioRepeater Recorder) AddVoiceIcon(this SceneObject canvas, Vector2 at, float maxTimeTalking = RecorderKit.Syllable)
+    public static (SceneObject Icon, AudioRepeater Recorder) AddVoiceIcon(this SceneObject canvas, Vector2 at, Portion portion)
     {
         AudioRepeater recorder = null!;
         var icon = canvas.Add("IconVoice", at, o =>
         {
             o.LocalScale = new(.95f);
-            recorder = o.AddRecorder(default, maxTimeTalking, Volumes.Of(o.Game).Recordings);
+            recorder = o.AddRecorder(default, portion, Volumes.Of(o.Game).Recordings);
             o.Add<Animator>(a => a.Plan = [Icon]);
             o.SetActive(false);
         });

@@ -40,20 +40,20 @@ public sealed partial record Chapter(int Number, IReadOnlyList<Box> Boxes)
         {
             var entry = TimingPattern().Match(line.Text);
             if (!entry.Success)
-                throw line.Mistake("a line is \"box 1: 11\" or \"words 2: 1 .2\"");
-            var index = int.Parse(entry.Groups[2].Value);
-            var seconds = entry.Groups[3].Value.Split(' ').Select(number => double.Parse(number, CultureInfo.InvariantCulture)).ToArray();
-            if (entry.Groups[1].Value == "words")
+                throw line.Mistake("a line is \"box 1\" or \"words 2: 1 .2\"");
+            if (entry.Groups["words"] is { Success: true } words)
                 breaths.Add(boxes.Count > 0
-                    ? Time(text(index - 1), seconds, opensBox: breaths.Count == 0)
+                    ? Time(text(int.Parse(words.Value) - 1), Seconds(entry), opensBox: breaths.Count == 0)
                     : throw line.Mistake("these words stand in no box"));
-            else if (index == boxes.Count)
-                boxes.Add(new Box(seconds[0], breaths = []));
+            else if (int.Parse(entry.Groups["box"].Value) == boxes.Count)
+                boxes.Add(new Box(breaths = []));
             else
                 throw line.Mistake($"box {boxes.Count} belongs here");
         }
         return boxes;
     }
+
+    static double[] Seconds(Match entry) => [.. entry.Groups["wait"].Captures.Select(wait => double.Parse(wait.Value, CultureInfo.InvariantCulture))];
 
     static Breath Time(Written text, double[] waits, bool opensBox)
     {
@@ -65,12 +65,18 @@ public sealed partial record Chapter(int Number, IReadOnlyList<Box> Boxes)
         return new Breath(words, waits);
     }
 
-    [GeneratedRegex(@"^(box|words) (\d{1,3}): ((?:\d+|\d*\.\d+)(?: (?:\d+|\d*\.\d+))*)$")]
+    [GeneratedRegex(@"^(?:box (?<box>\d{1,3})|words (?<words>\d{1,3}):(?: (?<wait>\d+|\d*\.\d+))+)$")]
     private static partial Regex TimingPattern();
 }
 
-/// <param name="ReadingSeconds">The longest that a child is recorded while it reads this box.</param>
-public sealed record Box(double ReadingSeconds, IReadOnlyList<Breath> Breaths);
+public sealed record Box(IReadOnlyList<Breath> Breaths)
+{
+    /// <summary>A beginner, who stops before each syllable, needs no more.</summary>
+    const double SecondsAWord = 2.5;
+
+    /// <summary>The longest that a child is recorded while it reads this box.</summary>
+    public double ReadingSeconds => SecondsAWord * Breaths.Sum(breath => breath.Words.Count);
+}
 
 /// <summary>What is read in one breath.</summary>
 /// <param name="Waits">A number a word: the seconds before it lights. Read aloud, the first word lights at once.</param>

@@ -20,7 +20,8 @@ public abstract class DayTests(int day, int first)
         var (map, before) = ($"L{LessonScene.BookOf(lesson)}_Map", 9 * (lesson - 1) + 3 * (day - 1));
         using var game = CourseGame.Open(map, before, lesson - 1);
         var stars = Stars();
-        var child = new Child(game);
+        // not in every lesson: it takes its time
+        var child = new Child(game) { Spells = day > 1 && later == 10 };
         var listener = new Listener(game);
         Assert.Equal($"L{lesson}D{day}R1", child.PlayOn());
         Assert.Equal($"L{lesson}D{day}R2", child.PlayOn());

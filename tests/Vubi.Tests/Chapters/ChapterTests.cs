@@ -18,7 +18,7 @@ public class ChapterTests
         game.Arrive($"L{chapter}");
         var director = game.Game.Instance<ChapterDirector>()!;
 
-        var child = new Child(game);
+        var child = new Child(game) { Spells = chapter == 34 };
         var listener = new Listener(game);
         child.PlayUntil(() => director is { Reading: true, vavoruvHabla: false } && director.rec.iconAnimator.State == "Speak", 1500);
         // the microphone had left after the second reading

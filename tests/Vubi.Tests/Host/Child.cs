@@ -1,10 +1,12 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Vubi.Course.Chapters;
 using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Input;
 using Vubi.Runtime.Interface;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Tests.Host;
 
@@ -12,7 +14,7 @@ namespace Vubi.Tests.Host;
 /// Plays whatever is on the screen as a child does who can't read: presses what a hand points at, pulls what can be pulled,
 /// steers after the sparks, and speaks when the microphone shows.
 /// </summary>
-public sealed class Child(TestGame game)
+public sealed partial class Child(TestGame game)
 {
     /// <summary>Seconds between two looks at the screen.</summary>
     const double Glance = .2;
@@ -23,11 +25,14 @@ public sealed class Child(TestGame game)
     Key? held;
     float lastX;
 
+    /// <summary>Reads syllable by syllable, with a beginner's pauses, and expects to hear all of it again. Others say a word, which is quicker.</summary>
+    public bool Spells { get; init; }
+
     /// <summary>What stood there each time that it spoke.</summary>
     public List<string> Read { get; } = [];
 
     /// <summary>Plays until another scene opens, and says which.</summary>
-    public string PlayOn(double limit = 400)
+    public string PlayOn(double limit = 800)
     {
         var scene = game.Scene();
         PlayUntil(() => game.Game.Scenes.Find(scene) is null, limit);
@@ -54,7 +59,10 @@ public sealed class Child(TestGame game)
         else if (IsAsked())
         {
             Read.Add(Written());
-            game.Say(.6);
+            if (Spells)
+                Spell(Read[^1]);
+            else
+                game.Say(.6);
             game.PlayUntil(() => !IsAsked());
         }
         else if (game.Game.Instance<Scholar>() is { } scholar)
@@ -66,6 +74,33 @@ public sealed class Child(TestGame game)
         else
             Hold(game.Sees("Joystick") ? Way() : null);
     }
+
+    void Spell(string text)
+    {
+        const float voice = .5f;
+        const double syllable = .3, afterSyllable = .6, afterWord = 1;
+        var said = new List<float>();
+        foreach (var word in text.Split([' ', '\n']))
+        {
+            foreach (var _ in Syllable().EnumerateMatches(word))
+            {
+                Add(voice, syllable);
+                Add(0, afterSyllable);
+            }
+            Add(0, afterWord - afterSyllable);
+        }
+        game.Say(said[..(said.LastIndexOf(voice) + 1)]);
+        game.PlayUntil(() => !IsAsked());
+        var take = game.Game.Objects.Find<AudioRepeater>()!.Object.Get<SoundSource>().Clip!.Data;
+        var (spoken, heard) = (said.Count(sample => sample == voice), take.Count(sample => sample == voice));
+        Assert.True(heard == spoken, $"{game.Scene()}: only {heard * 100 / spoken} % of \"{text}\" is heard again");
+
+        void Add(float sample, double seconds) => said.AddRange(Enumerable.Repeat(sample, (int)(seconds * Microphone.Frequency)));
+    }
+
+    /// <summary>As many as there are vowels, or pairs of them.</summary>
+    [GeneratedRegex("[aeiouyáéíóúü]+", RegexOptions.IgnoreCase)]
+    private static partial Regex Syllable();
 
     /// <summary>Where a hand points at something that can be pressed.</summary>
     Vector2? Pointed()

@@ -174,7 +174,7 @@ public sealed class TestGame : IDisposable
     {
         foreach (var sample in samples)
             voice.Enqueue(sample);
-        PlayUntil(() => voice.Count == 0);
+        PlayUntil(() => voice.Count == 0, limit: 1 + (double)voice.Count / Microphone.Frequency);
     }
 
     /// <summary>The microphone is there, but gives nothing at all.</summary>

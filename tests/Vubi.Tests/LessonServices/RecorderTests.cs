@@ -112,6 +112,45 @@ public class RecorderTests
         Assert.Equal(10000, take.Clip!.Data.Count(s => s == .2f));
     }
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    [InlineData(90)]
+    [InlineData(120)]
+    public void A_child_may_stop_between_syllables_on_fast_and_slow_screens(int frameRate)
+    {
+        using var game = Begin(e => e.maxTimeWithoutRecord = 1);
+        game.Game.Time.TargetFrameRate = frameRate;
+        rec.BeginTalk();
+        game.Play(4);
+        for (var syllable = 0; syllable < 3; syllable++)
+        {
+            game.Say(.3);
+            game.Play(.9);
+            Assert.False(take.Playing);
+        }
+        game.PlayUntil(() => take.Playing, .2);
+        // of the quiet at its end, half a second
+        Assert.Equal(3 * .3 + 2 * .9 + .5, take.Length, .1);
+    }
+
+    [Fact]
+    public void What_is_said_while_the_game_is_paused_is_not_part_of_the_take()
+    {
+        using var game = Begin();
+        rec.BeginTalk();
+        game.Play(4);
+        game.Say(.5);
+        game.Game.Time.Scale = 0;
+        game.Say(5);
+        game.Play(5);
+        Assert.False(take.Playing);
+        game.Game.Time.Scale = 1;
+        game.Say(.5);
+        game.PlayUntil(() => take.Playing, 1);
+        Assert.Equal(1.5, take.Length, .1);
+    }
+
     [Fact]
     public void Whoever_never_stops_talking_is_stopped()
     {

@@ -15,9 +15,6 @@ public static class ChapterStage
 {
     const string Lines = "chapters";
 
-    /// <summary>Seconds of quiet that end what the child reads: a full stop isn't the end yet.</summary>
-    const int QuietSeconds = 2;
-
     /// <summary>Decibels of a chapter's music, which its scene turns up to the full, so that voices are heard over it.</summary>
     const float MusicLevel = -13;
 
@@ -41,10 +38,9 @@ public static class ChapterStage
             director.vavoruvProgressHUD.Bind(ChapterDisplay.Complete, () => party.SetActive(true));
             director.vavoruvProgressHUD.Bind(ChapterDisplay.Complete, finale.Begin);
             canvas.AddPage(director, $"chapters/{place.Art}");
-            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(800, -405), RecorderKit.Sentence);
+            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(800, -405), Portion.Sentence);
             director.iconVoice.Order = 40;
             director.voiceRepeater = director.rec.Object.Get<VoiceRepeater>();
-            director.voiceRepeater.maxLoopWithoutRecord = QuietSeconds * director.ReadingFrameRate;
             director.levelmanager = scene.AddLevels();
             // also while the page covers all else
             canvas.AddPause(director.levelmanager, 6, director.voiceSource, director.musicSource, director.musicSource2!).pauseButton.Order = 50;
