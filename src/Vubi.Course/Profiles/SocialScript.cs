@@ -55,6 +55,9 @@ public sealed class SocialScript : Component
     /// <summary>Who plays, on their record and in the corner of the home screen.</summary>
     public Image AvatarCanvasRecord = null!, PlayerOnMenu = null!;
 
+    /// <summary>Keeps what was changed. A new child needs a name or a face first.</summary>
+    public Button EditorDone = null!;
+
     public Text PlayerNameRecord = null!;
     public Image[] LessonStars = [];
     public Picture[] Stars = [];
@@ -83,9 +86,16 @@ public sealed class SocialScript : Component
         for (var s = 0; s < CloudServiceGame.Children; s++)
         {
             PlayerAgeText[s].Value = PlayerAgeLong[s] == 0 ? "?" : PlayerAgeLong[s].ToString(Time.Culture);
-            PlayerNameLabel[s].Value = PlayerNameString[s] == "" ? "Nuevo" : PlayerNameString[s];
+            PlayerNameLabel[s].Value = IsUnknown(s) ? "Nuevo" : PlayerNameString[s];
         }
+        EditorDone.Interactable = !IsFree(PlayerNumber);
     }
+
+    /// <summary>There is neither a name nor a face.</summary>
+    internal bool IsUnknown(int s) => PlayerNameString[s] == "" && PlayerNameText[s].Value.Trim() == "" && PlayerImage[s] == 0;
+
+    /// <summary>Nobody has this place yet. Whoever began to play without telling a name has.</summary>
+    internal bool IsFree(int s) => IsUnknown(s) && cloudServiceGame.PlayerLevel[s] == 0 && cloudServiceGame.PlayerLevelStat[s] == 0;
 
     // ---- choosing
 
@@ -168,6 +178,13 @@ public sealed class SocialScript : Component
             var button = Genero[2 * s + g];
             button.Image.Color = button.Icon!.Color = g == gender || gender == CloudServiceGame.NoGender ? Chosen : NotChosen;
         }
+    }
+
+    /// <summary>Takes back what was changed and not kept. Whoever played before plays on.</summary>
+    internal void Undo()
+    {
+        Forget(PlayerNumber);
+        Refresh();
     }
 
     public void OpenKeyboard() => Kboard = new ScreenKeyboard();

@@ -3,7 +3,7 @@ using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Profiles;
 
-/// <summary>For teachers: once both hidden places have been held, the third child starts anew at a given point of the course.</summary>
+/// <summary>For teachers: once both hidden places have been held, a third child starts at a given point of the course.</summary>
 public sealed class UnlockLevel : Component
 {
     public SocialScript socialScript = null!;
@@ -20,6 +20,9 @@ public sealed class UnlockLevel : Component
         if (!a || !b || !x)
             return;
         x = false;
+        // any child can hold a finger there
+        if (!socialScript.IsFree(2))
+            return;
         socialScript.clearkeyperfil3();
         Game.Preferences.Set("Player3LevelStat", levelStat);
         Game.Preferences.Set("Player3Level", level);

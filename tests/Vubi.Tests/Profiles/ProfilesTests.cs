@@ -12,9 +12,9 @@ public class ProfilesTests
         ("Player2Level", 30), ("Player2LevelStat", 3), ("Player2Name", "Leo"), ("Player2Edad", 5), ("Player2Image", 2),
     ];
 
-    static TestGame OpenProfiles()
+    static TestGame OpenProfiles(params (string, object)[] more)
     {
-        var game = CourseGame.Open("HomeScreen", AnaAndLeo);
+        var game = CourseGame.Open("HomeScreen", [.. AnaAndLeo, .. more]);
         game.Press("Children");
         game.Play(0.5);
         return game;
@@ -118,9 +118,7 @@ public class ProfilesTests
     [InlineData("PlayerSelected", 7)]
     public void One_bad_value_costs_that_value_only(string key, object bad)
     {
-        using var game = CourseGame.Open("HomeScreen", [.. AnaAndLeo, (key, bad)]);
-        game.Press("Children");
-        game.Play(0.5);
+        using var game = OpenProfiles((key, bad));
         game.Press("Player1");
         game.Play(0.5);
         game.Press("RecordBack");
@@ -132,21 +130,80 @@ public class ProfilesTests
     }
 
     [Fact]
+    public void Whoever_looks_at_a_new_place_can_go_back_and_the_old_player_plays()
+    {
+        using var game = OpenProfiles();
+        var kept = game.Game.Preferences;
+        var social = game.Game.Instance<SocialScript>()!;
+        (int, int, int) Player() => (kept.Int("PlayerSelected"), kept.Int("PlayerLevel"), kept.Int("PlayerLevelStat"));
+        game.Press("Player3");
+        game.Play(0.5);
+        Assert.False(social.EditorDone.Interactable);
+        game.Press("Face5");
+        game.Press("Older3");
+        game.Press("Name3");
+        game.Type("Eva");
+        // nor does it matter if the game is closed here
+        Assert.Equal((0, 200, 22), Player());
+        game.Press("EditorBack");
+        game.Play(0.5);
+        Assert.Equal(["Ana", "Leo", "Nuevo"], social.PlayerNameLabel.Select(label => label.Value));
+
+        game.Press("Player1");
+        game.Play(0.5);
+        game.Press("Edit");
+        game.Play(0.5);
+        game.Press("Face5");
+        game.Press("EditorBack");
+        game.Play(0.5);
+        Assert.True(game.Sees("Record"));
+        game.Press("RecordBack");
+        Assert.Equal((0, 200, 22), Player());
+        Assert.Equal((3, "", 0, 0), (kept.Int("Player1Image"), kept.Text("Player3Name"), kept.Int("Player3Image"), kept.Int("Player3Edad")));
+
+        // a face is enough for who can't write yet
+        game.Press("Player3");
+        game.Play(0.5);
+        game.Press("Face5");
+        game.Press("EditorDone");
+        Assert.Equal((2, 0, 0), Player());
+        game.Play(0.5);
+        game.Press("RecordBack");
+        game.Press("Player3");
+        Assert.True(game.Sees("Record"));
+    }
+
+    [Theory]
+    [InlineData("Player3Name", "Eva")]
+    [InlineData("Player3Image", 5)]
+    [InlineData("Player3Level", 3)]
+    public void The_hidden_gesture_erases_nobody(string key, object value)
+    {
+        using var game = OpenProfiles((key, value));
+        var kept = game.Game.Preferences;
+        game.Press("UnlockA", 1.2);
+        game.Press("UnlockB", 1.2);
+        game.Play(0.1);
+        Assert.Equal(value, value is string ? kept.Text(key) : kept.Int(key));
+        Assert.Equal(0, kept.Int("Player3LevelStat"));
+    }
+
+    [Fact]
     public void The_hidden_gesture_sets_the_third_child_alone()
     {
         using var game = OpenProfiles();
         var kept = game.Game.Preferences;
-        kept.Set("Player3Name", "Eva");
         game.Press("UnlockA", 0.9);
         game.Press("UnlockB", 1.2);
-        Assert.Equal("Eva", kept.Text("Player3Name"));
+        Assert.Equal(0, kept.Int("Player3Level"));
         game.Press("UnlockA", 1.2);
         game.Play(0.1);
-        Assert.Equal((297, 33, ""), (kept.Int("Player3Level"), kept.Int("Player3LevelStat"), kept.Text("Player3Name")));
+        Assert.Equal((297, 33), (kept.Int("Player3Level"), kept.Int("Player3LevelStat")));
         Assert.Equal(("Ana", 200, 200), (kept.Text("Player1Name"), kept.Int("Player1Level"), kept.Int("PlayerLevel")));
 
         game.Press("Player3");
-        game.Play(0.1);
+        game.Play(0.5);
+        game.Press("EditorDone");
         Assert.Equal(297, kept.Int("PlayerLevel"));
     }
 }

@@ -32,28 +32,36 @@ static class ProfilesCanvas
             }
 
             var details = new SceneObject[3];
-            void Edit()
+            void Edit(int child)
             {
+                social.PlayerNumber = child;
                 for (var s = 0; s < 3; s++)
-                    details[s].SetActive(s == social.PlayerNumber);
-                social.PlayerAvatar.Picture = social.PlayerButtonImage[social.PlayerNumber].Picture;
+                    details[s].SetActive(s == child);
+                social.PlayerAvatar.Picture = social.PlayerButtonImage[child].Picture;
                 Show(editor);
             }
 
             list = AddList(canvas, social, s =>
             {
-                Choose(s);
-                if (social.PlayerNameString[s] == "")
-                    Edit();
+                if (social.IsUnknown(s))
+                    Edit(s);
                 else
+                {
+                    Choose(s);
                     Show(record);
+                }
             }, menu.ProfileBack);
             editor = AddEditor(canvas, social, details, () =>
+            {
+                var child = social.PlayerNumber;
+                social.Undo();
+                Show(social.IsUnknown(child) ? list : record);
+            }, () =>
             {
                 Choose(social.PlayerNumber);
                 Show(record);
             });
-            record = AddRecord(canvas, social, Edit, () => Show(list), () =>
+            record = AddRecord(canvas, social, () => Edit(social.PlayerNumber), () => Show(list), () =>
             {
                 Show(list);
                 menu.ProfileBack();
@@ -89,7 +97,7 @@ static class ProfilesCanvas
             right.onLongPress += right.unlockB;
         });
 
-    static SceneObject AddEditor(SceneObject canvas, SocialScript social, SceneObject[] details, Action done) =>
+    static SceneObject AddEditor(SceneObject canvas, SocialScript social, SceneObject[] details, Action back, Action done) =>
         canvas.Add("Editor", editor =>
         {
             editor.PopsUp();
@@ -120,7 +128,8 @@ static class ProfilesCanvas
                     o.AddRoundButton($"Older{child + 1}", new(160, -320), "stone", "plus", 130, older[child]);
                 });
             }
-            editor.AddRoundButton("EditorDone", new(595, -315), "leaf", "ok", 230, done);
+            editor.AddRoundButton("EditorBack", new(-850, 430), "sky", "back", 160, back);
+            social.EditorDone = editor.AddRoundButton("EditorDone", new(595, -315), "leaf", "ok", 230, done);
         });
 
     static SceneObject AddRecord(SceneObject canvas, SocialScript social, Action edit, Action back, Action play) =>
