@@ -20,7 +20,7 @@ public abstract class BookDirector : FlightDirector
     /// <summary>Hangs before him when he speaks of sparks. The first lessons have it.</summary>
     public SceneObject? ireIntro;
 
-    /// <summary>The party when all is read. Some lessons have none.</summary>
+    /// <summary>The party when all is read, where there is one.</summary>
     public SceneObject? zoom;
 
     /// <summary>Sounds as the scene begins.</summary>
@@ -31,6 +31,14 @@ public abstract class BookDirector : FlightDirector
 
     /// <summary>Said when the book can be touched.</summary>
     public Clip[] touch = [];
+
+    // ---- what a day, and a lesson in it, can do differently
+
+    /// <summary>There is a party when all is read.</summary>
+    public virtual bool HasParty => true;
+
+    /// <summary>A sparkle is heard as the scene begins. On day 3 the flyer has it.</summary>
+    public virtual bool BeginsWithMagic => Place.Day < 3;
 
     // ---- the script
 

@@ -52,8 +52,13 @@ public abstract class DayEndDirector : ActivityDirector
     /// <summary>The scene that the day leads to.</summary>
     protected virtual string Afterwards => Place.Map;
 
-    protected virtual void EndDay()
+    /// <summary>How many lessons are done with this day, where it tells.</summary>
+    protected virtual int? LessonsDone => null;
+
+    void EndDay()
     {
+        if (LessonsDone is { } lessons)
+            levelmanager.ASetStatLevel(lessons);
         levelmanager.ASetLevel(Place.LevelAfterDay);
         levelmanager.ALoadLevel(Afterwards);
     }

@@ -22,12 +22,13 @@ public abstract class PracticeDirector : BookDirector
 
     // ---- what a lesson can do differently
 
+    /// <summary>Seconds to look around before he speaks; from lesson 24 on a little more.</summary>
     protected virtual double IntroWait => Place.Lesson < 24 ? 2.5 : 3;
 
     /// <summary>Seconds before he speaks of the book.</summary>
     protected virtual double BookWait => 0;
 
-    /// <summary>Seconds to breathe after each line about the book.</summary>
+    /// <summary>Seconds to breathe after each line about the book: none at first, and longer from book to book.</summary>
     protected virtual double[] BookPauses => Place.Lesson switch { < 20 => [0, 0], < 24 => [.2, 0], < 31 => [1, 0], _ => [0, 1] };
 
     /// <summary>Seconds to breathe after the first syllable.</summary>
@@ -71,6 +72,7 @@ public abstract class PracticeDirector : BookDirector
 
     protected override Steps TellOfBook()
     {
+        // the first lessons are tried out with it
         if (debug && Place.Lesson > 20)
             yield break;
         if (BookWait > 0)

@@ -47,12 +47,7 @@ public abstract class SliderDirector : DayEndDirector
         yield return Seconds(1);
     }
 
-    protected override void EndDay()
-    {
-        if (Place.Day == 3)
-            levelmanager.ASetStatLevel(Place.Lesson);
-        base.EndDay();
-    }
+    protected override int? LessonsDone => Place.Day == 3 ? Place.Lesson : null;
 
     /// <summary>Here the way leaves a mark, too.</summary>
     public override void Lesson1Map()

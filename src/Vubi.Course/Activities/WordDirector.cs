@@ -25,11 +25,16 @@ public abstract class WordDirector : ReadingDirector
         yield return Run(Come(0));
     }
 
-    /// <summary>In some lessons of the wood and the mountain he waits after each syllable.</summary>
+    /// <summary>In the wood, and a little longer, he waits for a moment after each syllable.</summary>
+    protected virtual bool WaitsAfterSyllables => Place.Lesson is >= 13 and <= 20;
+
+    /// <summary>From the wood to the desert he waits while the child looks at the first word; else he turns to it.</summary>
+    protected virtual bool WaitsAtFirstWord => Place.Lesson is >= 13 and <= 30;
+
     protected override Steps Syllable(int i)
     {
         yield return Run(base.Syllable(i));
-        if (Place.Lesson is 13 or 14 or 16 or >= 18 and <= 20)
+        if (WaitsAfterSyllables)
             vubi.espera();
     }
 
@@ -39,10 +44,9 @@ public abstract class WordDirector : ReadingDirector
         yield return Tell(Pick(lead, 0));
     }
 
-    /// <summary>What he does while the child looks at the first word.</summary>
     void Watch()
     {
-        if (Place.Lesson is >= 13 and <= 17 or >= 19 and <= 24 or >= 28 and <= 30)
+        if (WaitsAtFirstWord)
             vubi.espera();
         else
             vubi.frontal();

@@ -12,6 +12,7 @@ public abstract class WordsAloud : ReadAloudDirector
 
     protected override Steps TellOfBook()
     {
+        // later he speaks as soon as he is there
         if (Place.Lesson < 20)
             yield return Seconds(2);
         yield return Tell(Pick(book, 0));
@@ -37,7 +38,14 @@ public abstract class WordsAloud : ReadAloudDirector
         yield return Run(Party(Pick(farewell, 0)));
     }
 
-    /// <summary>The first lessons close the book, and then there is a party.</summary>
+    /// <summary>Most of the first lessons: a word to the child, and the book closes before the party.</summary>
+    protected Steps CloseBeforeParty(Clip? word, Clip? line)
+    {
+        SendMicrophoneAway();
+        yield return Tell(word);
+        yield return Run(CloseBeforeParty(line));
+    }
+
     protected Steps CloseBeforeParty(Clip? line)
     {
         vubi.frontal();
@@ -45,6 +53,18 @@ public abstract class WordsAloud : ReadAloudDirector
         yield return Seconds(2);
         yield return Run(Party(line));
     }
+
+    /// <summary>The book has gone when he speaks.</summary>
+    protected Steps CloseThenSpeak()
+    {
+        yield return Seconds(2);
+        CloseBook();
+        yield return Tell(Pick(closing, 0));
+        yield return Run(Party(Pick(farewell, 0)));
+    }
+
+    /// <summary>He says something more on the way out, with the camera beside him.</summary>
+    public virtual bool SaysFarewell => true;
 
     /// <summary>On the way out.</summary>
     public virtual Steps FunParteFinal()

@@ -69,7 +69,7 @@ public sealed class Runner : Component
     public bool giroscopio, teclado, joystick;
 
     /// <summary>Forward by himself; with the keys up and down, or with the joystick anywhere; by tilting the device.</summary>
-    public float moveSpeed = 3, moveSpeedJoystick = 5, acelerometro = 5;
+    public float moveSpeed = RunnerProfile.UsualSpeed, moveSpeedJoystick = 5, acelerometro = 5;
 
     /// <summary>He is on the way to the book; he is on the way out.</summary>
     public bool ischeckPoint, ischeckPoint2;
@@ -209,7 +209,7 @@ public sealed class Runner : Component
 
     Steps _PlayCollision()
     {
-        moveSpeed = Profile.BumpSpeed;
+        moveSpeed = Profile.Speed;
         colision = true;
         try
         {

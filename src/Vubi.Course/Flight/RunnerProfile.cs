@@ -21,10 +21,13 @@ public readonly record struct RunnerProfile(int Lesson, int Day)
     /// <summary>A sparkle is heard before the first frame.</summary>
     public bool StartClip => Day == 3 && Lesson is <= 18 and not (2 or 9 or 10);
 
-    // ---- bumps
+    /// <summary>How fast he flies by himself in most flights.</summary>
+    public const float UsualSpeed = 3;
 
     /// <summary>How fast he flies by himself, until a power changes it and again after each bump.</summary>
-    public float BumpSpeed => Scene == (17, 1) ? 6 : 3;
+    public float Speed => Scene == (17, 1) ? 6 : UsualSpeed;
+
+    // ---- bumps
 
     public bool LogsCollisions => Scene == (17, 1);
 
@@ -45,7 +48,7 @@ public readonly record struct RunnerProfile(int Lesson, int Day)
     public bool OnlyStars => Cars > 0;
 
     /// <summary>How fast he flies by himself once a power is over.</summary>
-    public float SpeedAfterPower => Bar ? 3 : 6;
+    public float SpeedAfterPower => Bar ? UsualSpeed : 6;
 
     public float StarSpeed => Scene is (8, 3) or (9, 3) ? 12 : 10.5f;
 

@@ -21,20 +21,10 @@ public sealed class SoundManagerL1D1R1 : LetterPresentation
     }
 }
 
-/// <summary>Lessons 1 to 3: the first flights.</summary>
-public class SoundManagerL1D1R2 : PracticeDirector
+public sealed class SoundManagerL1D1R2 : FirstFlights
 {
     /// <summary>Shows how to fly and how to read.</summary>
     public bool tutorial_Video;
-
-    protected override double BookWait => 1;
-
-    protected override Steps Introduce()
-    {
-        yield return Seconds(IntroWait);
-        yield return Run(TellOfSparksAndStars());
-        vubi.frontal();
-    }
 
     protected override void Free()
     {
@@ -57,17 +47,12 @@ public class SoundManagerL1D1R2 : PracticeDirector
     }
 }
 
-/// <summary>Lessons 1 to 3.</summary>
-public class SoundManagerL1D1R3 : SpeakingDirector
+public sealed class SoundManagerL1D1R3 : SpeakingDirector
 {
-    protected override void EndDay()
-    {
-        levelmanager.ASetStatLevel(Place.Lesson - 1);
-        base.EndDay();
-    }
+    protected override int? LessonsDone => Place.Lesson - 1;
 }
 
-public sealed class SoundManagerL1D2R1 : SoundManagerL2D2R1
+public sealed class SoundManagerL1D2R1 : AccentedWords
 {
     /// <summary>The first word is there before he speaks of it.</summary>
     protected override Steps Begin()
@@ -79,15 +64,10 @@ public sealed class SoundManagerL1D2R1 : SoundManagerL2D2R1
 
 public sealed class SoundManagerL1D2R2 : WordsAloud
 {
-    protected override Steps Close()
-    {
-        SendMicrophoneAway();
-        yield return Tell(Pick(closing, 0));
-        yield return Run(CloseBeforeParty(Pick(closing, 1)));
-    }
+    protected override Steps Close() => CloseBeforeParty(Pick(closing, 0), Pick(closing, 1));
 }
 
-public sealed class SoundManagerL1D2R3 : SoundManagerL2D2R3
+public sealed class SoundManagerL1D2R3 : SliderWithTime
 {
     /// <summary>Shows how to pull. Time stands still until the child has seen it.</summary>
     protected override void ShowFirst()

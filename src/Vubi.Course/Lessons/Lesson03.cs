@@ -5,26 +5,25 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 3: s.</summary>
 public sealed class SoundManagerL3D1R1 : LetterPresentation;
 
-public sealed class SoundManagerL3D1R2 : SoundManagerL1D1R2;
+public sealed class SoundManagerL3D1R2 : FirstFlights;
 
-public sealed class SoundManagerL3D1R3 : SoundManagerL1D1R3;
+public sealed class SoundManagerL3D1R3 : SpeakingDirector
+{
+    protected override int? LessonsDone => Place.Lesson - 1;
+}
 
 public sealed class SoundManagerL3D2R1 : WordDirector;
 
-public class SoundManagerL3D2R2 : WordsAloud
+public sealed class SoundManagerL3D2R2 : WordsAloud
 {
-    protected override Steps Close()
-    {
-        SendMicrophoneAway();
-        yield return Tell(Pick(farewell, 0));
-        yield return Run(CloseBeforeParty(Pick(farewell, 1)));
-    }
+    protected override Steps Close() => CloseBeforeParty(Pick(farewell, 0), Pick(farewell, 1));
 }
 
-/// <summary>Lessons 3, 4, 7 and 8.</summary>
-public class SoundManagerL3D2R3 : SoundManagerL5D2R3
+public sealed class SoundManagerL3D2R3 : SliderDirector
 {
     protected override double Breath => timeLapseVoice;
+
+    protected override Steps Farewell() => SpeakThenLeave();
 }
 
 public sealed class SoundManagerL3D3R1 : SentenceDirector
@@ -36,8 +35,7 @@ public sealed class SoundManagerL3D3R1 : SentenceDirector
 
 public sealed class SoundManagerL3D3R2 : SentencesAloud;
 
-/// <summary>Lessons 2, 3, 4, 7 and 9.</summary>
-public class SoundManagerL3D3R3 : SliderDirector
+public sealed class SoundManagerL3D3R3 : SliderDirector
 {
     protected override Steps Farewell() => SpeakThenLeave();
 }

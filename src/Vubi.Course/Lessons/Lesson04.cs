@@ -15,9 +15,17 @@ public sealed class SoundManagerL4D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL4D2R1 : WordDirector;
 
-public sealed class SoundManagerL4D2R2 : SoundManagerL3D2R2;
+public sealed class SoundManagerL4D2R2 : WordsAloud
+{
+    protected override Steps Close() => CloseBeforeParty(Pick(farewell, 0), Pick(farewell, 1));
+}
 
-public sealed class SoundManagerL4D2R3 : SoundManagerL3D2R3;
+public sealed class SoundManagerL4D2R3 : SliderDirector
+{
+    protected override double Breath => timeLapseVoice;
+
+    protected override Steps Farewell() => SpeakThenLeave();
+}
 
 public sealed class SoundManagerL4D3R1 : SentenceDirector
 {
@@ -28,4 +36,7 @@ public sealed class SoundManagerL4D3R1 : SentenceDirector
 
 public sealed class SoundManagerL4D3R2 : SentencesAloud;
 
-public sealed class SoundManagerL4D3R3 : SoundManagerL3D3R3;
+public sealed class SoundManagerL4D3R3 : SliderDirector
+{
+    protected override Steps Farewell() => SpeakThenLeave();
+}

@@ -11,10 +11,12 @@ public sealed class SoundManagerL5D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL5D2R1 : WordDirector;
 
-public sealed class SoundManagerL5D2R2 : SoundManagerL3D2R2;
+public sealed class SoundManagerL5D2R2 : WordsAloud
+{
+    protected override Steps Close() => CloseBeforeParty(Pick(farewell, 0), Pick(farewell, 1));
+}
 
-/// <summary>Lessons 3 to 8 and 12.</summary>
-public class SoundManagerL5D2R3 : SliderDirector
+public sealed class SoundManagerL5D2R3 : SliderDirector
 {
     protected override Steps Farewell() => SpeakThenLeave();
 }

@@ -15,15 +15,25 @@ public sealed class SoundManagerL7D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL7D2R1 : WordDirector;
 
-public sealed class SoundManagerL7D2R2 : SoundManagerL3D2R2;
-
-public sealed class SoundManagerL7D2R3 : SoundManagerL3D2R3
+public sealed class SoundManagerL7D2R2 : WordsAloud
 {
+    protected override Steps Close() => CloseBeforeParty(Pick(farewell, 0), Pick(farewell, 1));
+}
+
+public sealed class SoundManagerL7D2R3 : SliderDirector
+{
+    protected override double Breath => timeLapseVoice;
+
     protected override double Between(int next) => .5;
+
+    protected override Steps Farewell() => SpeakThenLeave();
 }
 
 public sealed class SoundManagerL7D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL7D3R2 : SentencesAloud;
 
-public sealed class SoundManagerL7D3R3 : SoundManagerL3D3R3;
+public sealed class SoundManagerL7D3R3 : SliderDirector
+{
+    protected override Steps Farewell() => SpeakThenLeave();
+}

@@ -36,7 +36,12 @@ public sealed class SoundManagerL8D2R2 : WordsAloud
     }
 }
 
-public sealed class SoundManagerL8D2R3 : SoundManagerL3D2R3;
+public sealed class SoundManagerL8D2R3 : SliderDirector
+{
+    protected override double Breath => timeLapseVoice;
+
+    protected override Steps Farewell() => SpeakThenLeave();
+}
 
 public sealed class SoundManagerL8D3R1 : SentenceDirector
 {

@@ -45,15 +45,10 @@ public sealed class SoundManagerL9D2R2 : WordsAloud
         SendStarsAhead();
     }
 
-    protected override Steps Close()
-    {
-        SendMicrophoneAway();
-        yield return Tell(Pick(closing, 0));
-        yield return Run(CloseBeforeParty(Pick(farewell, 0)));
-    }
+    protected override Steps Close() => CloseBeforeParty(Pick(closing, 0), Pick(farewell, 0));
 }
 
-public sealed class SoundManagerL9D2R3 : SoundManagerL2D2R3;
+public sealed class SoundManagerL9D2R3 : SliderWithTime;
 
 public sealed class SoundManagerL9D3R1 : SentenceDirector
 {
@@ -62,7 +57,14 @@ public sealed class SoundManagerL9D3R1 : SentenceDirector
 
 public sealed class SoundManagerL9D3R2 : SentencesAloud
 {
+    public override bool BeginsWithMagic => true;
+
     protected override double IntroWait => 5;
 }
 
-public sealed class SoundManagerL9D3R3 : SoundManagerL2D3R3;
+public sealed class SoundManagerL9D3R3 : SliderDirector
+{
+    protected override bool EndsGreatly => false;
+
+    protected override Steps Farewell() => SpeakThenLeave();
+}

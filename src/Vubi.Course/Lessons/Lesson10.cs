@@ -48,10 +48,13 @@ public sealed class SoundManagerL10D2R1 : WordDirector
 
 public sealed class SoundManagerL10D2R2 : WordsAloud
 {
+    /// <summary>He has said all at the book.</summary>
+    public override bool SaysFarewell => false;
+
     protected override Steps Close() => Party(Pick(farewell, 0));
 }
 
-public sealed class SoundManagerL10D2R3 : SoundManagerL2D2R3;
+public sealed class SoundManagerL10D2R3 : SliderWithTime;
 
 public sealed class SoundManagerL10D3R1 : SentenceDirector
 {

@@ -44,6 +44,8 @@ public sealed class SoundManagerL15D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL15D2R1 : WordDirector
 {
+    protected override bool WaitsAfterSyllables => false;
+
     protected override double LeadPause => 0;
 
     protected override double Parting => 1;

@@ -70,6 +70,8 @@ public sealed class SoundManagerL17D1R3 : SpeakingDirector
 
 public sealed class SoundManagerL17D2R1 : WordDirector
 {
+    protected override bool WaitsAfterSyllables => false;
+
     protected override double Breath => 0;
 
     protected override double Parting => 1;

@@ -14,6 +14,8 @@ public sealed class SoundManagerL18D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL18D2R1 : WordDirector
 {
+    protected override bool WaitsAtFirstWord => false;
+
     protected override double LeadPause => 0;
 
     protected override Steps Lead()

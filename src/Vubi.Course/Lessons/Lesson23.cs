@@ -5,7 +5,10 @@ namespace Vubi.Course.Lessons;
 /// <summary>Lesson 23: m behind a vowel.</summary>
 public sealed class SoundManagerL23D1R1 : VowelFirst;
 
-public sealed class SoundManagerL23D1R2 : PracticeDirector;
+public sealed class SoundManagerL23D1R2 : PracticeDirector
+{
+    public override bool HasParty => false;
+}
 
 public sealed class SoundManagerL23D1R3 : SpeakingDirector;
 
@@ -32,13 +35,19 @@ public sealed class SoundManagerL23D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL23D2R2 : WordsAloud;
+public sealed class SoundManagerL23D2R2 : WordsAloud
+{
+    public override bool HasParty => false;
+}
 
 public sealed class SoundManagerL23D2R3 : SliderDirector;
 
 public sealed class SoundManagerL23D3R1 : SentenceDirector;
 
-public sealed class SML23D3R2 : SentencesAloud<OracionesManagerL23D3>;
+public sealed class SML23D3R2 : SentencesAloud<OracionesManagerL23D3>
+{
+    public override bool HasParty => false;
+}
 
 /// <summary>Reads the sentences of day 3 out.</summary>
 public sealed class OracionesManagerL23D3 : OracionesManager;

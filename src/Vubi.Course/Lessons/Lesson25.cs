@@ -14,6 +14,8 @@ public sealed class SoundManagerL25D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL25D2R1 : WordDirector
 {
+    protected override bool WaitsAtFirstWord => false;
+
     protected override double LeadPause => 0;
 
     /// <summary>Each syllable by the letter that it begins with.</summary>

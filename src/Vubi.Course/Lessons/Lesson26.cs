@@ -41,6 +41,8 @@ public sealed class SoundManagerL26D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL26D2R1 : WordDirector
 {
+    protected override bool WaitsAtFirstWord => false;
+
     protected override double LeadPause => 0;
 
     protected override Steps Explain()

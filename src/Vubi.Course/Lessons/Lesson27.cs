@@ -12,12 +12,17 @@ public sealed class SoundManagerL27D1R1 : LetterOnBoard
     ];
 }
 
-public sealed class SoundManagerL27D1R2 : PracticeDirector;
+public sealed class SoundManagerL27D1R2 : PracticeDirector
+{
+    public override bool HasParty => false;
+}
 
 public sealed class SoundManagerL27D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL27D2R1 : WordDirector
 {
+    protected override bool WaitsAtFirstWord => false;
+
     protected override double LeadPause => 0;
 
     protected override Steps Explain()
@@ -32,15 +37,11 @@ public sealed class SoundManagerL27D2R1 : WordDirector
     protected override Steps End() => EndCheering();
 }
 
-public class SoundManagerL27D2R2 : WordsAloud
+public sealed class SoundManagerL27D2R2 : WordsAloud
 {
-    protected override Steps Close()
-    {
-        yield return Seconds(2);
-        CloseBook();
-        yield return Tell(Pick(closing, 0));
-        yield return Run(Party(Pick(farewell, 0)));
-    }
+    public override bool HasParty => false;
+
+    protected override Steps Close() => CloseThenSpeak();
 }
 
 public sealed class SoundManagerL27D2R3 : SliderDirector;
@@ -58,6 +59,9 @@ public sealed class SoundManagerL27D3R1 : SentenceDirector
     }
 }
 
-public sealed class SoundManagerL27D3R2 : SentencesAloud;
+public sealed class SoundManagerL27D3R2 : SentencesAloud
+{
+    public override bool HasParty => false;
+}
 
 public sealed class SoundManagerL27D3R3 : SliderDirector;

@@ -72,7 +72,10 @@ public sealed class SoundManagerL29D2R1 : WordDirector
     }
 }
 
-public sealed class SoundManagerL29D2R2 : SoundManagerL27D2R2;
+public sealed class SoundManagerL29D2R2 : WordsAloud
+{
+    protected override Steps Close() => CloseThenSpeak();
+}
 
 public sealed class SoundManagerL29D2R3 : SliderDirector;
 

@@ -31,7 +31,10 @@ public sealed class SoundManagerL31D2R1 : WordDirector
     protected override Steps End() => EndPraising();
 }
 
-public sealed class SoundManagerL31D2R2 : SoundManagerL27D2R2;
+public sealed class SoundManagerL31D2R2 : WordsAloud
+{
+    protected override Steps Close() => CloseThenSpeak();
+}
 
 public sealed class SoundManagerL31D2R3 : SliderDirector;
 

@@ -38,9 +38,10 @@ public static class BookStage
         addText(canvas);
         director.progressBar = canvas.AddStars(new(Pages.X, 410), count);
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395), (Portion)place.Day);
-        if (place.Lesson is not (23 or 27))
+        if (director.HasParty)
             director.zoom = canvas.AddParty("Zoom");
         canvas.AddPause(levels, place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource, director.musicSource2!);
+        // the first lessons show what a spark is
         if (place.Lesson <= 3)
             director.ireIntro = AddFirstSpark(scene);
         return flight;
@@ -53,8 +54,7 @@ public static class BookStage
         // the last two have the country's music alone
         if (place.Lesson < 32)
             (director.musicSource2!.Clip, director.musicSource2.Volume) = (sounds["music/breeze"], .5f);
-        // later the runner has it
-        if (place is { Day: < 3 } or { Lesson: 9 })
+        if (director.BeginsWithMagic)
             director.Ire_magia = sounds["effects/magic"];
         director.recAndPlay = sounds["effects/listen"];
     }

@@ -51,8 +51,8 @@ public static class LetterStage
         {
             AddLetters(canvas, director, place.Lesson);
             AddProgress(canvas, director);
-            if (place.Lesson == 1)
-                AddHelp(canvas, (SoundManagerL1D1R1)director);
+            if (director is SoundManagerL1D1R1 first)
+                AddHelp(canvas, first);
             canvas.AddPause(levels, place.Book, director.voiceSource, director.efxSource, director.musicSource, director.jingleSource!);
         });
     }
@@ -79,8 +79,8 @@ public static class LetterStage
             // he takes a breath on the way, and speaks as soon as he is there
             new Waypoint(new(-13, 1.5f)).Calling(director.vubi.lateral).Calling(director.voiceParte1),
             new Waypoint(new(-5.9f, -.7f)) { Halts = true }.Calling(director.vubi.frontal),
-            place.Lesson == 1
-                ? new Waypoint(new(-5.7f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(((SoundManagerL1D1R1)director).Vavoruv)
+            director is SoundManagerL1D1R1 first
+                ? new Waypoint(new(-5.7f, .4f)) { HaltSeconds = 1.2f }.Calling(director.vubi.frontal).Calling(first.Vavoruv)
                 : new(new(-5.7f, .6f)),
             new Waypoint(new(-5.6f, -.9f)) { Halts = true }.Calling(director.vubi.frontal).Calling(director.ParteInteractiva),
             new(new(0, -.4f)),

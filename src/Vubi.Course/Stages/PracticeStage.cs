@@ -23,7 +23,7 @@ public static class PracticeStage
         var canvas = flight.Display.Canvas;
         switch (director)
         {
-            case SoundManagerL1D1R2 first when place.Lesson == 1:
+            case SoundManagerL1D1R2 first:
                 first.tutorial_Video = true;
                 canvas.AddTutorials(2, 3);
                 break;
@@ -37,10 +37,10 @@ public static class PracticeStage
     {
         var (game, lesson) = (director.Game, place.Lesson);
         director.parteInicial = game.Record(Activity, "intro", lesson);
-        director.steering = lesson is 22 or 24 ? game.Record(Activity, "steering", lesson) : [];
+        director.steering = game.Record(Activity, "steering", lesson);
         director.book = game.Record(Activity, "book", lesson);
         director.aciertos = game.Record(Activity, "praise", lesson);
-        director.between = lesson == 17 ? game.Record(Activity, "between", lesson) : [];
+        director.between = game.Record(Activity, "between", lesson);
         director.closing = game.Record(Activity, "closing", lesson);
 
         var letters = CourseBook.Of(game).Texts.Letters(lesson);

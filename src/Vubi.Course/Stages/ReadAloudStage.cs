@@ -21,7 +21,7 @@ public static class ReadAloudStage
         var flight = BookStage.Build(scene, place, director, director.texts.Length,
             canvas => director.board = canvas.AddReadingPage("Board", BookStage.Pages + new Vector2(0, 12), Card, director.texts[0].Text));
         Record(director, place);
-        if (director is WordsAloud words && place.Lesson != 10)
+        if (director is WordsAloud { SaysFarewell: true } words)
             flight.Farewell = words.FunParteFinal;
     }
 

@@ -42,7 +42,7 @@ public static class ReadingStage
             director.row.Staying = director.Staying;
             var size = place.Day == 2 ? WordBoard : SentenceBoard;
             director.board = canvas.AddReadingBoard("Board", Middle, size, director.texts[0].Text);
-            if (director is SoundManagerL2D2R1 accented)
+            if (director is AccentedWords accented)
                 accented.tilde = AddTilde(director.board);
             foreach (var board in director.Boards)
             {

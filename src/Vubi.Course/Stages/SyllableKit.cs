@@ -11,7 +11,7 @@ public static class SyllableKit
 {
     /// <summary>What the child reads. Nobody says wu: w goes with four vowels only.</summary>
     public static IReadOnlyList<string> Syllables(LessonLetters letters) =>
-        letters.Lesson == 33 ? [.. letters.Items.SkipLast(1)] : letters.Items;
+        [.. letters.Items.Where(item => item != "wu")];
 
     /// <summary>How the tiles light up while a syllable is read out: sound by sound, then as one. Letters that sound as one light together.</summary>
     public static Timeline Lights(string syllable)

@@ -20,7 +20,7 @@ public enum Stretch
 }
 
 /// <summary>How a flight's course is.</summary>
-/// <param name="Way">The stretches and their lengths in units. Between powers he flies 3 a second, as a star 10.</param>
+/// <param name="Way">The stretches and their lengths in units. He begins with 3 a second and is a star with 10; after a power he stays faster in lessons 7 to 18.</param>
 /// <param name="Bend">From one bend of the way to the next.</param>
 /// <param name="Room">Above and below the way.</param>
 /// <param name="Swing">How far the way goes up and down.</param>
@@ -29,9 +29,6 @@ public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend,
 {
     /// <summary>What the first lesson of a book knows on its first day; each of the next lessons and days adds a figure.</summary>
     const int FirstFigures = 3;
-
-    /// <summary>The usual speed between powers.</summary>
-    const float Pace = 3;
 
     /// <summary>A book begins gently, and each of its lessons and days has something new.</summary>
     public static CourseRules Of(LessonScene scene)
@@ -50,7 +47,7 @@ public sealed record CourseRules((Stretch What, float Length)[] Way, float Bend,
         if (profile.Dragons)
             rules = rules with { Swing = 1.2f, Figures = [.. rules.Figures.Where(figure => figure != Figure.Flower)] };
         // where he flies faster, everything has more room
-        return profile.BumpSpeed == Pace ? rules : rules with
+        return profile.Speed == RunnerProfile.UsualSpeed ? rules : rules with
         {
             Bend = rules.Bend * 1.55f,
             Way = [.. rules.Way.Select(part => part.What == Star ? part : (part.What, part.Length * 1.5f))],

@@ -55,7 +55,7 @@ public static class FlyerKit
                 r.singleJoystick = display.Joystick;
                 r.damageScreen = display.Damage;
                 r.magic = Sparkles.Template("Magic", Sparkles.Taken);
-                r.moveSpeed = profile.BumpSpeed;
+                r.moveSpeed = profile.Speed;
                 r.teclado = r.joystick = true;
                 r.Ire = game.Sounds["effects/pickup1"];
                 r.magia = game.Sounds["effects/magic"];
