@@ -88,14 +88,16 @@ public sealed class InputScript
 
     void Drag(double at, Vector2 from, Vector2 to, double seconds)
     {
-        events.Add((at, game => game.Input.PointerDown(0, from)));
+        // each press is a finger of its own: one can hold something while another taps
+        var finger = events.Count;
+        events.Add((at, game => game.Input.PointerDown(finger, from)));
         for (var passed = MoveEvery; passed < seconds && from != to; passed += MoveEvery)
         {
             var place = Vector2.Lerp(from, to, (float)(passed / seconds));
-            events.Add((at + passed, game => game.Input.PointerMove(0, place)));
+            events.Add((at + passed, game => game.Input.PointerMove(finger, place)));
         }
-        events.Add((at + seconds, game => game.Input.PointerMove(0, to)));
-        events.Add((at + seconds, game => game.Input.PointerUp(0, to)));
+        events.Add((at + seconds, game => game.Input.PointerMove(finger, to)));
+        events.Add((at + seconds, game => game.Input.PointerUp(finger, to)));
     }
 
     static Vector2 Place(string[] words, int index) => Letterbox.ToCanvas(new((float)Number(words[index]), (float)Number(words[index + 1])));

@@ -16,7 +16,7 @@ public readonly record struct Letterbox(Point Window)
     public int Top => (Window.Y - Height) / 2;
 
     /// <summary>From a place in the window to the game's canvas.</summary>
-    public Vector2 ToCanvas(int x, int y) => ToCanvas(new Vector2(x - Left, y - Top) / Scale);
+    public Vector2 ToCanvas(float x, float y) => ToCanvas(new Vector2(x - Left, y - Top) / Scale);
 
     /// <summary>From the view, counted from its upper left, to the canvas, counted upwards from its middle.</summary>
     public static Vector2 ToCanvas(Vector2 view) => new(view.X - DrawList.ViewSize.X / 2, DrawList.ViewSize.Y / 2 - view.Y);

@@ -22,7 +22,6 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
     Painter painter = null!;
     Speaker? speaker;
     Ear? ear;
-    Hands hands = null!;
     bool opened;
 
     public MainWindow(Runtime.Game game, Switches switches)
@@ -72,7 +71,8 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
         if (switches.Input is null)
         {
             ear = new Ear(game);
-            hands = new Hands(game.Input, Window);
+            var hands = new Hands(game.Input, Window, () => Box);
+            Deactivated += (_, _) => hands.LetGo();
         }
         // the screen learns the window's size with the first picture: this one comes before the window can be seen
         GraphicsDevice.Present();
@@ -137,10 +137,7 @@ public sealed class MainWindow : Microsoft.Xna.Framework.Game
         if (switches.Input is { } script)
             script.Play(game, seconds);
         else
-        {
-            hands.Move(Box);
             ear!.Listen(seconds);
-        }
         game.Advance(seconds);
         speaker?.Follow(game.Voices.Sounding, time.ElapsedGameTime.TotalSeconds);
         TargetElapsedTime = TimeSpan.FromSeconds(1.0 / game.Time.TargetFrameRate / switches.Fast);

@@ -1,11 +1,12 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
+using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Input;
 using Vector2 = System.Numerics.Vector2;
 
 namespace Vubi.Desktop.Devices;
 
-/// <summary>Tells the game what the mouse and the keys do. A finger on a touch screen arrives as the mouse.</summary>
+/// <summary>Tells the game what fingers, the mouse and the keys do.</summary>
 public sealed class Hands
 {
     static readonly Dictionary<Keys, Key> Known = new()
@@ -16,15 +17,18 @@ public sealed class Hands
     };
 
     readonly InputState input;
-    Vector2 place;
-    bool pressed;
 
-    public Hands(InputState input, GameWindow window)
+    /// <summary>What is pressed now, and the number of that press: each has its own.</summary>
+    readonly Dictionary<(long TouchScreen, long Finger), int> down = [];
+    int presses;
+
+    public Hands(InputState input, GameWindow window, Func<Letterbox> box)
     {
         this.input = input;
         window.TextInput += (_, typed) => input.Type(typed.Character);
         window.KeyDown += (_, pressed) => Tell(pressed.Key, input.KeyDown);
         window.KeyUp += (_, released) => Tell(released.Key, input.KeyUp);
+        Pointers.Watch(box, Point);
     }
 
     static void Tell(Keys key, Action<Key> what)
@@ -33,18 +37,21 @@ public sealed class Hands
             what(known);
     }
 
-    /// <summary>Once a frame, since the mouse tells only where it is now.</summary>
-    public void Move(Letterbox box)
+    void Point((long TouchScreen, long Finger) pointer, TouchPhase phase, Vector2 at)
     {
-        var mouse = Mouse.GetState();
-        var now = box.ToCanvas(mouse.X, mouse.Y);
-        var isPressed = mouse.LeftButton == ButtonState.Pressed;
-        if (isPressed && !pressed)
-            input.PointerDown(0, now);
-        else if (!isPressed && pressed)
-            input.PointerUp(0, now);
-        else if (isPressed && now != place)
-            input.PointerMove(0, now);
-        (place, pressed) = (now, isPressed);
+        if (phase == TouchPhase.Began && !down.ContainsKey(pointer))
+            input.PointerDown(down[pointer] = presses++, at);
+        else if (phase == TouchPhase.Moved && down.TryGetValue(pointer, out var moved))
+            input.PointerMove(moved, at);
+        else if (phase == TouchPhase.Ended && down.Remove(pointer, out var lifted))
+            input.PointerUp(lifted, at);
+    }
+
+    /// <summary>Another window has come to the front: nobody may tell any more when the fingers are lifted. What they hold isn't clicked.</summary>
+    public void LetGo()
+    {
+        foreach (var press in down.Values)
+            input.PointerUp(press, DrawList.ViewSize);
+        down.Clear();
     }
 }

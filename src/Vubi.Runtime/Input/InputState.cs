@@ -83,6 +83,7 @@ public sealed class InputState
         Vertical.Follow(IsDown(Key.Down) || IsDown(Key.S), IsDown(Key.Up) || IsDown(Key.W), seconds);
 
         touches.Clear();
+        fingers.RemoveAll(static f => f is { Now: null, Coming.Count: 0 });
         foreach (var finger in fingers)
         {
             if (finger.Now is null || finger.Seen)

@@ -88,7 +88,7 @@ public sealed class WindowTests
     public static int Show(string[] switches) => new GameProgram
     {
         FirstScene = "Pictures",
-        Scenes = new Dictionary<string, Action<Scene>> { ["Pictures"] = BuildPictures },
+        Scenes = new Dictionary<string, Action<Scene>> { ["Pictures"] = BuildPictures, ["Fingers"] = FingerTests.Build },
     }.Run(switches);
 
     static void BuildPictures(Scene scene)
@@ -126,7 +126,10 @@ public sealed class WindowTests
     static Picture Square(string shapes, string? part = null) => new("square", new(200, 200), new(100, 100),
         () => $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">{shapes}</svg>""") { Part = part };
 
-    static SKBitmap Photograph(string program, params string[] arguments)
+    static SKBitmap Photograph(string program, params string[] arguments) => Photograph(out _, program, arguments);
+
+    /// <param name="said">What the game wrote in its log.</param>
+    internal static SKBitmap Photograph(out string said, string program, params string[] arguments)
     {
         var folder = Directory.CreateTempSubdirectory("vubi-window-").FullName;
         try
@@ -136,7 +139,7 @@ public sealed class WindowTests
             if (OperatingSystem.IsLinux())
                 command = ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", .. command];
             using var window = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardError = true })!;
-            var said = window.StandardError.ReadToEnd();
+            said = window.StandardError.ReadToEnd();
             window.WaitForExit();
             Assert.True(window.ExitCode == 0, said);
             return SKBitmap.Decode(file);
