@@ -5,6 +5,7 @@ using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
+using Vubi.Runtime.Scenes;
 using static Vubi.Runtime.Animation.Curve;
 
 namespace Vubi.Course.Stages;
@@ -66,12 +67,13 @@ public static class TurnKit
         o.SetActive(false);
     });
 
-    /// <summary>The end of a lesson: confetti as long as the party lasts, and fountains of stars from both sides.</summary>
-    public static SceneObject AddGreatParty(this SceneObject canvas, string name) => canvas.Add(name, o =>
+    /// <summary>The end of a lesson: confetti as long as the party lasts, and two fountains of stars. One rises beside the guide, and nothing of it all covers his face.</summary>
+    public static SceneObject AddGreatParty(this Scene scene, string name) => scene.Add(name, o =>
     {
-        o.Add("Confetti", new Vector2(0, 560)).Add(new ParticleSystem { StartsItself = true, Style = Confetti with { Duration = 0 } });
-        o.Add("Left", new Vector2(-900, -560)).Add(new ParticleSystem { StartsItself = true, Style = Fountain with { Direction = (62, 80) } });
-        o.Add("Right", new Vector2(900, -560)).Add(new ParticleSystem { StartsItself = true, Style = Fountain with { Direction = (100, 118) } });
+        o.Order = -1;
+        o.Add("Confetti", new Vector2(0, 5.6f)).Add(new ParticleSystem { StartsItself = true, Style = Confetti with { Duration = 0 } });
+        o.Add("Left", new Vector2(-3.3f, -5.6f)).Add(new ParticleSystem { StartsItself = true, Style = Fountain with { Direction = (78, 92) } });
+        o.Add("Right", new Vector2(9, -5.6f)).Add(new ParticleSystem { StartsItself = true, Style = Fountain with { Direction = (100, 118) } });
         o.SetActive(false);
     });
 
