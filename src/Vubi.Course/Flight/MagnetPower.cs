@@ -17,6 +17,9 @@ public sealed class MagnetPower : Component
 
     const float Moment = .1f;
 
+    /// <summary>Music, sparks and field come one after the other. Those that are still to come end with the magnet.</summary>
+    Routine? coming;
+
     public Runner runner = null!;
     public PowerBar bar = null!;
 
@@ -51,6 +54,16 @@ public sealed class MagnetPower : Component
 
     Steps _PlayPowerUpMagnetic()
     {
+        yield return coming = runner.Run(Come());
+        yield return Wait.Seconds(timeMagnetic);
+        EndField();
+        if (!runner.ischeckPoint)
+            LookBack();
+        bar.MagnetEnded();
+    }
+
+    Steps Come()
+    {
         var late = runner.Profile.LateMusic;
         bar.Display.magnetic.Fire(ProgressBar.Action);
         if (late)
@@ -62,17 +75,13 @@ public sealed class MagnetPower : Component
         campMagnetic.Play();
         yield return Wait.Seconds(1);
         ireMagnet.SetActive(true);
-        yield return Wait.Seconds(timeMagnetic);
-        EndField();
-        if (!runner.ischeckPoint)
-            LookBack();
-        bar.MagnetEnded();
     }
 
     public void LookBack() => Rig?.lerpSetOffSetx(Ahead, 0);
 
     public void EndField()
     {
+        coming?.Stop();
         ireMagnet.SetActive(false);
         campMagnetic.Stop();
     }

@@ -126,7 +126,7 @@ public class PowerBar : Component
         runner.EndFlight();
         magnet.EndField();
         runner.Shape.IsTrigger = false;
-        star.PowerUpStars.Stop();
+        star.EndEffects();
         Display.particulaMagnetic.Stop();
         Display.particulaParticle.Stop();
         Display.particulasFill.Stop();

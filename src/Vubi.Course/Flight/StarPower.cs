@@ -13,6 +13,9 @@ public sealed class StarPower : Component
     /// <summary>Seconds from the star's icon in the bar to the star's music.</summary>
     const float Moment = .1f;
 
+    /// <summary>Its music is still to come, and doesn't if the star is ended meanwhile.</summary>
+    Routine? coming;
+
     public Runner runner = null!;
 
     /// <summary>The bar of magic, which shows the star while it lasts. It is there from lesson 19 on.</summary>
@@ -43,14 +46,7 @@ public sealed class StarPower : Component
     {
         var profile = runner.Profile;
         if (bar is not null)
-        {
-            bar.Display.particle.Fire(ProgressBar.Action);
-            yield return Wait.Seconds(Moment);
-            runner.SoundManager.DownMusic();
-            if (profile.LateMusic)
-                yield return Wait.Seconds(Moment);
-            runner.SoundManager.MusicPowerUp();
-        }
+            yield return coming = runner.Run(BringMusic(bar));
         yield return Wait.Seconds(profile.StarSeconds);
         if (profile.StarEndsSparkles)
             PowerUpStars.Stop();
@@ -60,5 +56,21 @@ public sealed class StarPower : Component
         runner.Shape.IsTrigger = false;
         runner.moveSpeed = profile.SpeedAfterPower;
         bar?.StarEnded();
+    }
+
+    Steps BringMusic(PowerBar bar)
+    {
+        bar.Display.particle.Fire(ProgressBar.Action);
+        yield return Wait.Seconds(Moment);
+        runner.SoundManager.DownMusic();
+        if (runner.Profile.LateMusic)
+            yield return Wait.Seconds(Moment);
+        runner.SoundManager.MusicPowerUp();
+    }
+
+    public void EndEffects()
+    {
+        coming?.Stop();
+        PowerUpStars.Stop();
     }
 }

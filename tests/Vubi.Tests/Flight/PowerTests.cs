@@ -221,6 +221,18 @@ public class PowerTests
         }
     }
 
+    /// <summary>The last spark has filled the bar.</summary>
+    [Fact]
+    public void A_magnet_that_has_hardly_begun_is_not_there_at_the_book()
+    {
+        using var flight = new TestFlight(27, 1, 15);
+        var magnet = flight.Flyer.Get<MagnetPower>();
+        flight.Game.PlayUntil(() => flight.Runner.ischeckPoint);
+        flight.Play(.5);
+        magnet.Begin();
+        Assert.Equal("", flight.Watch(12, () => magnet.ireMagnet.Active ? "magnet" : "none"));
+    }
+
     /// <summary>One power at a time: each takes the place of the one before.</summary>
     [Fact]
     public void Of_four_powers_the_newest_holds()
