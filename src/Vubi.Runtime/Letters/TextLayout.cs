@@ -157,14 +157,30 @@ public sealed class TextLayout(Letterforms letters)
             lines.Insert(0, new Line(begins[end], end, words[begins[end]].Left, words[end - 1].Right));
     }
 
+    /// <summary>Halfway from the top of the highest letter to the end of the lowest, from the top of the first line.</summary>
+    float MiddleOfLetters()
+    {
+        var (highest, lowest) = (float.MaxValue, float.MinValue);
+        for (var i = 0; i < lines.Count; i++)
+            for (var m = words[lines[i].FirstWord].FirstMark; m < words[lines[i].EndWord - 1].EndMark; m++)
+            {
+                var line = Letterforms.Above + i * LineStep - marks[m].Position.Y;
+                highest = Math.Min(highest, line - marks[m].Glyph.Most.Y);
+                lowest = Math.Max(lowest, line - marks[m].Glyph.Least.Y);
+            }
+        return lines.Count > 0 ? (highest + lowest) / 2 : 0;
+    }
+
     void Arrange(float scale)
     {
         Wrap(scale);
         Even(scale);
         placed.Clear();
         var (width, height) = SizeOfLines();
-        var (across, down) = ((int)style.Across / 2f, (int)style.Down / 2f);
-        var top = (box.Y - height * scale) * down;
+        var across = (int)style.Across / 2f;
+        var top = style.Down == Down.Balanced
+            ? box.Y / 2 - MiddleOfLetters() * scale
+            : (box.Y - height * scale) * (int)style.Down / 2;
         Extent = new Area((box.X - width * scale) * across, top, width * scale, height * scale);
         for (var i = 0; i < lines.Count; i++)
         {

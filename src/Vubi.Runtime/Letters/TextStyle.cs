@@ -2,7 +2,14 @@ namespace Vubi.Runtime.Letters;
 
 public enum Across { Left, Center, Right }
 
-public enum Down { Top, Middle, Bottom }
+public enum Down
+{
+    Top,
+    Middle,
+    Bottom,
+    /// <summary>In the middle as one sees it: "mamá" has no tail, and stands lower than "papá".</summary>
+    Balanced,
+}
 
 /// <param name="Size">
 /// From the top of a tall letter to the end of a tail, in pixels. A small letter is half as high; a capital's accent
