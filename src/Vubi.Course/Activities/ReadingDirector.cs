@@ -144,6 +144,7 @@ public abstract class ReadingDirector : DrillDirector
             Game.ReadAhead(oraciones[i + 1]);
         checkOraciones(i);
         yield return Say(oraciones[i]);
+        board.Settle();
     }
 
     /// <summary>Lights a text up, on the board in any case; nobody waits for it.</summary>

@@ -36,6 +36,18 @@ public sealed class ReadingBoard : Component, ILights
     /// <summary>Puts up a text, in the colour of the letters at rest.</summary>
     public void Show(ReadingText text)
     {
+        Write(text);
+        colors = [.. text.Pieces.Select(_ => Letters.Color)];
+        sizes = [.. text.Pieces.Select(_ => 1f)];
+        said = [];
+    }
+
+    /// <summary>Writes one piece anew. All others stay lit as they are.</summary>
+    public void Change(int piece, string letters) =>
+        Write(Shown with { Pieces = [.. Shown.Pieces.Select((old, i) => i == piece ? new Piece(letters) : old)] });
+
+    void Write(ReadingText text)
+    {
         Shown = text;
         pieceOf.Clear();
         var written = "";
@@ -51,9 +63,6 @@ public sealed class ReadingBoard : Component, ILights
                     Add(" ", piece);
             }
         }
-        colors = [.. text.Pieces.Select(_ => Letters.Color)];
-        sizes = [.. text.Pieces.Select(_ => 1f)];
-        said = [];
         Letters.Value = written;
 
         void Add(string letters, int piece)
@@ -68,6 +77,9 @@ public sealed class ReadingBoard : Component, ILights
         Paint(glow.Pieces, Tints[(int)glow.Tint]);
         said = glow.Pieces;
     }
+
+    /// <summary>It has been said: nothing stands out any more.</summary>
+    public void Settle() => said = [];
 
     /// <summary>Pieces that the child hasn't found yet. They keep their room.</summary>
     public void Hide(IEnumerable<int> pieces) => Paint(pieces, Letters.Color.WithAlpha(0));
@@ -89,7 +101,7 @@ public sealed class ReadingBoard : Component, ILights
     public void Paint(Color color)
     {
         Array.Fill(colors, color);
-        said = [];
+        Settle();
     }
 
     /// <summary>The same in a colour of reading.</summary>

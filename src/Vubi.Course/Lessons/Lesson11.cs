@@ -20,6 +20,13 @@ public sealed class SoundManagerL11D2R1 : WordDirector
     public override int[] Staying => [0, 1];
 
     protected override double Pause(int word) => word < 3 ? 2 : 1;
+
+    /// <summary>The two letters light up when he comes to speak of them.</summary>
+    protected override Steps Explain()
+    {
+        vubi.hablaRapido();
+        yield return Say(0, "/.65 b3-4");
+    }
 }
 
 public sealed class SoundManagerL11D2R2 : WordsAloud

@@ -1,6 +1,5 @@
 using Vubi.Course.Activities;
 using Vubi.Course.Flight;
-using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 
 namespace Vubi.Course.Lessons;
@@ -86,8 +85,7 @@ public sealed class SoundManagerL26D3R1 : SentenceDirector
     protected override Steps Explain()
     {
         yield return Tell(Pick(comment, 0));
-        var text = texts[0].Text;
-        board.Show(text with { Pieces = [.. text.Pieces.Select((piece, i) => i == oracion1Coma ? new Piece(",") : piece)] });
+        board.Change(oracion1Coma, ",");
         yield return Say(1, $"b{oracion1Coma}");
         yield return Run(SendOff());
     }

@@ -18,11 +18,13 @@ public sealed class SoundManagerL28D2R1 : WordDirector
 
     public override LetterBoard[] Boards => [new("VocalesY", "a e i o u y")];
 
+    /// <summary>The y lights up when he comes to speak of it.</summary>
     protected override Steps Explain()
     {
         vubi.celSuave();
         yield return Seconds(1);
-        yield return Run(base.Explain());
+        vubi.hablaRapido();
+        yield return Say(0, "/2.3 b2");
     }
 
     /// <summary>The y stands with the vowels, whose sound it can have.</summary>
