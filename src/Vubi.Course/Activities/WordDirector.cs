@@ -72,10 +72,16 @@ public abstract class WordDirector : ReadingDirector
             yield return Tell(line);
     }
 
-    protected virtual Steps End()
+    /// <summary>His last words, while the last word still stands there.</summary>
+    protected virtual Steps Conclude()
     {
         foreach (var line in closing)
             yield return Tell(line);
+    }
+
+    protected virtual Steps End()
+    {
+        yield return Run(Conclude());
         vubi.frontal();
         board.Leave();
         yield return Seconds(Parting);

@@ -76,6 +76,8 @@ public sealed class SoundManagerL17D2R1 : WordDirector
 
     protected override double Parting => 1;
 
+    protected override void AwaitChild() => vubi.frontal();
+
     public override int[] Staying => [];
 
     protected override void Show(int syllable)

@@ -26,6 +26,13 @@ public sealed class SoundManagerL20D1R3 : SpeakingDirector;
 public sealed class SoundManagerL20D2R1 : WordDirector
 {
     protected override double Parting => 1;
+
+    /// <summary>As slowly as he has read.</summary>
+    protected override Steps Conclude()
+    {
+        vubi.habla();
+        yield return Say(Pick(closing, 0));
+    }
 }
 
 public sealed class SoundManagerL20D2R2 : WordsAloud;
