@@ -79,6 +79,13 @@ public abstract class WordDirector : ReadingDirector
             yield return Tell(line);
     }
 
+    /// <summary>A line about the word, in which letters light up when he comes to speak of them: "/.65 b3-4".</summary>
+    protected Steps PointOut(string letters)
+    {
+        vubi.hablaRapido();
+        yield return Say(0, letters);
+    }
+
     protected virtual Steps End()
     {
         yield return Run(Conclude());

@@ -9,7 +9,10 @@ public sealed class SoundManagerL5D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL5D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL5D2R1 : WordDirector;
+public sealed class SoundManagerL5D2R1 : WordDirector
+{
+    protected override Steps Explain() => PointOut("/2.7 b0");
+}
 
 public sealed class SoundManagerL5D2R2 : WordsAloud
 {

@@ -21,12 +21,7 @@ public sealed class SoundManagerL11D2R1 : WordDirector
 
     protected override double Pause(int word) => word < 3 ? 2 : 1;
 
-    /// <summary>The two letters light up when he comes to speak of them.</summary>
-    protected override Steps Explain()
-    {
-        vubi.hablaRapido();
-        yield return Say(0, "/.65 b3-4");
-    }
+    protected override Steps Explain() => PointOut("/.65 b3-4");
 }
 
 public sealed class SoundManagerL11D2R2 : WordsAloud

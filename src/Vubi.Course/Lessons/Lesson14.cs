@@ -9,7 +9,10 @@ public sealed class SoundManagerL14D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL14D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL14D2R1 : WordDirector;
+public sealed class SoundManagerL14D2R1 : WordDirector
+{
+    protected override Steps Explain() => PointOut("/2.9 b0");
+}
 
 public sealed class SoundManagerL14D2R2 : WordsAloud;
 

@@ -55,7 +55,10 @@ public sealed class SoundManagerL19D1R2 : PracticeDirector;
 
 public sealed class SoundManagerL19D1R3 : SpeakingDirector;
 
-public sealed class SoundManagerL19D2R1 : WordDirector;
+public sealed class SoundManagerL19D2R1 : WordDirector
+{
+    protected override Steps Explain() => PointOut("/2.5 b6");
+}
 
 public sealed class SoundManagerL19D2R2 : WordsAloud;
 

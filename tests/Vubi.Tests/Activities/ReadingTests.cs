@@ -62,7 +62,10 @@ public class ReadingTests
     /// <summary>He tells about a text that he has read: nothing stands out any more but what he speaks of.</summary>
     [Theory]
     [InlineData("L1D2R1", 0, "")]
+    [InlineData("L5D2R1", 0, "L")]
     [InlineData("L11D2R1", 0, "rr")]
+    [InlineData("L14D2R1", 0, "h")]
+    [InlineData("L19D2R1", 0, "s")]
     [InlineData("L26D2R1", 0, "ch")]
     [InlineData("L28D2R1", 0, "y")]
     [InlineData("L26D3R1", 1, ",")]
