@@ -29,9 +29,10 @@ var shelf = new Shelf(Path.Combine(content, "voices"));
 string Source(Speech speech) => $"{edition}{(speech.Text.Contains('[') ? $".{soundsEdition}" : "")}\n{speech.Text}\n{characters[speech.Speaker]}";
 
 var missing = wanted.Where(speech => shelf.Needs(speech.Recording, Source(speech))).ToList();
-if (missing.Count > 0 && !File.Exists(voice))
+// Also when all are there: what is thrown away below could never be made again.
+if (!File.Exists(voice))
 {
-    Console.Error.WriteLine($"{missing.Count} recordings are to be made, but the trained voice is missing: there is no {voice}. tools/Voices/README.md tells about it.");
+    Console.Error.WriteLine($"The trained voice is missing: there is no {voice}. tools/Voices/README.md tells about it. {missing.Count} recordings are to be made; nothing was changed.");
     return 1;
 }
 
