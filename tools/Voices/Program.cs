@@ -1,6 +1,7 @@
 // Makes the recordings of everything that is said in the game, where they are missing or their text has changed.
 // README.md tells what it needs. Run it from the project's folder:
 //     dotnet run --project tools/Voices [-- --voice PATH]
+using System.Globalization;
 using Vubi.Course.Texts;
 using Vubi.Voices;
 
@@ -26,7 +27,9 @@ var wanted = Speech.All(course, new SpokenLines(Path.Combine(content, "lines"), 
 var characters = Enum.GetValues<Speaker>().ToDictionary(speaker => speaker, speaker => File.ReadAllText(Path.Combine(tool, "characters", speaker.ToString().ToLowerInvariant())));
 var shelf = new Shelf(Path.Combine(content, "voices"));
 
-string Source(Speech speech) => $"{edition}{(speech.Text.Contains('[') ? $".{soundsEdition}" : "")}\n{speech.Text}\n{characters[speech.Speaker]}";
+string Source(Speech speech) =>
+    $"{edition}{(speech.Text.Contains('[') ? $".{soundsEdition}" : "")}\n{speech.Text}\n{characters[speech.Speaker]}" +
+    string.Concat(speech.Times?.Select(time => string.Create(CultureInfo.InvariantCulture, $" {time:0.##}")) ?? []);
 
 var missing = wanted.Where(speech => shelf.Needs(speech.Recording, Source(speech))).ToList();
 // Also when all are there: what is thrown away below could never be made again.

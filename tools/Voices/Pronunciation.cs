@@ -51,6 +51,9 @@ static partial class Pronunciation
         return new([new([new(Word.Content, [.. syllables.Select((phones, i) => new Syllable(phones, i == stressed))])])]);
     }
 
+    /// <summary>The same without its commas and dashes.</summary>
+    public static string WithoutPauses(string text) => PausePattern().Replace(text, "");
+
     static string OfSound(string sound) => sound switch { "ñ" => "ni", "j" => "x", _ => sound };
 
     static Word OfWord(string word)

@@ -19,6 +19,9 @@ sealed partial class Recorder(Engine engine, IReadOnlyDictionary<Speaker, Charac
     /// <summary>How far the voice rises in a question, as a part of its frequency's logarithm.</summary>
     const double Rise = .3;
 
+    /// <summary>Frames of silence before and after a sentence whose words have their times.</summary>
+    const int Around = 20;
+
     readonly SpokenSounds sounds = new(engine);
 
     public Take Record(Speech speech)
@@ -31,6 +34,9 @@ sealed partial class Recorder(Engine engine, IReadOnlyDictionary<Speaker, Charac
             Studio.Scale(recorded, SpokenSounds.Level(sound));
             return new(recorded, []);
         }
+
+        if (speech.Times is { } times)
+            return Follow(character, speech.Text.Split(' '), times);
 
         var samples = new List<float>();
         var heard = new List<SaidSound>();
@@ -79,6 +85,32 @@ sealed partial class Recorder(Engine engine, IReadOnlyDictionary<Speaker, Charac
         float[] all = [.. samples];
         Studio.Level(all);
         return all;
+    }
+
+    /// <summary>Says a line so that each word begins at its time, and notes when it does.</summary>
+    Take Follow(Character character, string[] line, IReadOnlyList<double> times)
+    {
+        var words = Pronunciation.OfText(string.Join(' ', line)).SelectMany(sentence => PacedWord.Of(sentence, engine.Perform(sentence, character.Lines))).ToList();
+        var rhythm = Rhythm.Of(words, [.. times.Select(time => (int)Math.Round(time * Performance.FramesPerSecond))]);
+        // A comma stands where he pauses now, and nowhere else.
+        var text = string.Join(' ', line.Zip(rhythm, (word, said) => Pronunciation.WithoutPauses(word) + (said.Pause > 0 ? "," : "")));
+
+        var samples = new float[(rhythm[^1].End + 2 * Around) * Vocoder.Hop];
+        var first = 0;
+        foreach (var sentence in Pronunciation.OfText(text))
+        {
+            var last = first + sentence.Phrases.Sum(phrase => phrase.Words.Count) - 1;
+            var frames = Enumerable.Range(first, last - first + 1)
+                .SelectMany(i => words[i].Stretch(rhythm[i].Length).Concat(i < last && rhythm[i].Pause > 0 ? [rhythm[i].Pause] : []));
+            var said = engine.Perform(sentence, [Around, .. frames, Around]);
+            var sound = new Vocoder(character).Sound(Intone(said, character.Melody, sentence.Asks));
+            var start = (rhythm[first].Start - Around) * Vocoder.Hop;
+            for (var i = Math.Max(0, -start); i < sound.Length; i++)
+                samples[start + i] += sound[i];
+            first = last + 1;
+        }
+        Studio.Level(samples);
+        return new(Finish(samples), [.. line.Zip(rhythm, (word, said) => new SaidSound(string.Concat(word.Where(char.IsLetter)), said.Start / Performance.FramesPerSecond))]);
     }
 
     static Performance Intone(Performance said, double melody, bool asks)

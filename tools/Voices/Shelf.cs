@@ -9,7 +9,7 @@ namespace Vubi.Voices;
 /// <summary>
 /// The recordings in content/voices. made.txt says which of them this tool made, and from what; a file that it doesn't
 /// know, or that has changed since, is a real recording by somebody and stays as it is. sounds.txt says when a line says a
-/// single sound, as <see cref="SaidSounds"/> reads it.
+/// single sound or a word that lights up, as <see cref="SaidSounds"/> reads it.
 /// </summary>
 sealed class Shelf
 {

@@ -140,7 +140,7 @@ public abstract partial class ChapterDirector
             oracion1[word] = color();
             Lit = word++;
         }
-        yield return Seconds(.6);
+        yield return Seconds(Breath.LastWord);
         if (Lit == word - 1)
             Lit = null;
     }

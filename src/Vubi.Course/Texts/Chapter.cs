@@ -82,5 +82,14 @@ public sealed record Box(IReadOnlyList<Breath> Breaths)
 /// <param name="Waits">A number a word: the seconds before it lights. Read aloud, the first word lights at once.</param>
 public sealed record Breath(IReadOnlyList<string> Words, IReadOnlyList<double> Waits)
 {
+    /// <summary>The seconds for which the last word is lit.</summary>
+    public const double LastWord = .6;
+
     public string Text => string.Join(' ', Words);
+
+    /// <summary>Read aloud: the seconds from the start to each word.</summary>
+    public IReadOnlyList<double> Lights => [.. Words.Select((_, word) => Waits.Skip(1).Take(word).Sum())];
+
+    /// <summary>Read aloud: how long it lasts at least, so that its last word is over when the next sentence begins.</summary>
+    public double Seconds => Lights[^1] + LastWord;
 }

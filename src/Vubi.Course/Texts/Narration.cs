@@ -48,26 +48,6 @@ public static class Narration
         }
     }
 
-    /// <summary>What is said when, while the words of a breath light up: each part between two longer pauses is one recording.</summary>
-    public static IReadOnlyList<Utterance> Script(Breath breath, Speaker speaker)
-    {
-        const double longerPause = .8;
-        var utterances = new List<Utterance>();
-        var start = 0.0;
-        var time = 0.0;
-        var first = 0;
-        for (var word = 1; word <= breath.Words.Count; word++)
-        {
-            var wait = word < breath.Words.Count ? breath.Waits[word] : double.PositiveInfinity;
-            time += wait;
-            if (wait < longerPause)
-                continue;
-            utterances.Add(new Utterance(Speech.OfLine(speaker, string.Join(' ', breath.Words.Take(first..word))), start, time - start));
-            (start, first) = (time, word);
-        }
-        return utterances;
-    }
-
     /// <summary>Lays recordings over each other at their times.</summary>
     /// <param name="recordings">Gives the samples of a recording, mono at <see cref="SampleRate"/>.</param>
     /// <param name="seconds">How long the result lasts at least.</param>

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Vubi.Course.Texts;
 
-/// <summary>When a recorded line says a single sound or syllable: "Esta letra suena mmm". What shows it can move along.</summary>
+/// <summary>
+/// When a recorded line says a single sound or syllable: "Esta letra suena mmm". What shows it can move along. Of a line that
+/// follows lights, when it says each word.
+/// </summary>
 public sealed class SaidSounds
 {
     static readonly IReadOnlyList<SaidSound> None = [];
@@ -28,6 +31,6 @@ public sealed class SaidSounds
     public IReadOnlyList<SaidSound> In(string recording) => lines.GetValueOrDefault(recording, None);
 }
 
-/// <param name="Sound">As <see cref="Phonics"/> writes it.</param>
+/// <param name="Sound">As <see cref="Phonics"/> writes it, or a word.</param>
 /// <param name="Seconds">From the start of the recording.</param>
 public readonly record struct SaidSound(string Sound, double Seconds);

@@ -8,7 +8,8 @@ public enum Speaker { Vubi, Vavoruv, Riri }
 /// <summary>Something that is said, and the recording of it.</summary>
 /// <param name="Recording">Its file under content/voices, without .ogg: what is said alike is recorded once.</param>
 /// <param name="Text">Ordinary writing, with sounds in brackets: "Suena así: [m]." A time in braces, "{8}", lets the words after it begin that many seconds after the first.</param>
-public sealed record Speech(string Recording, Speaker Speaker, string Text)
+/// <param name="Times">The second at which each word begins, where the voice follows lights.</param>
+public sealed record Speech(string Recording, Speaker Speaker, string Text, IReadOnlyList<double>? Times = null)
 {
     const int LongestName = 60;
 
@@ -25,6 +26,9 @@ public sealed record Speech(string Recording, Speaker Speaker, string Text)
 
     public static Speech OfLine(Speaker speaker, string text) => new($"{speaker.ToString().ToLowerInvariant()}/{Name(text)}", speaker, text);
 
+    /// <summary>Vavoruv reads it, each word when it lights.</summary>
+    public static Speech OfBreath(Breath breath) => OfLine(Speaker.Vavoruv, breath.Text) with { Times = breath.Lights };
+
     public static Speech OfText(ReadingText text) =>
         text.Words.Count == 1 && text.Spoken.All(char.IsLetter) ? OfWord(text.Words[0].Spelling) : OfLine(Speaker.Vubi, text.Spoken);
 
@@ -40,7 +44,7 @@ public sealed record Speech(string Recording, Speaker Speaker, string Text)
             .. items.SelectMany(item => OfParts(item).Append(OfSyllable(item)))
                 .Concat(texts.SelectMany(text => new[] { text.Listen, text.Repeat }.OfType<Timeline>()
                     .SelectMany(timeline => Narration.Script(text.Text, timeline)).Select(utterance => utterance.Speech)))
-                .Concat(breaths.SelectMany(breath => Narration.Script(breath, Speaker.Vavoruv)).Select(utterance => utterance.Speech))
+                .Concat(breaths.Select(OfBreath))
                 .Concat(lines.All())
                 .DistinctBy(speech => speech.Recording),
         ];

@@ -33,6 +33,24 @@ public class ChapterTests
         Assert.Equal(chapter, game.Game.Preferences.Int("PlayerLevelStat"));
     }
 
+    [Theory]
+    [InlineData(34)]
+    [InlineData(35)]
+    [InlineData(36)]
+    public void A_sentence_lasts_until_its_last_word_is_over(int chapter)
+    {
+        using var game = CourseGame.Open($"L{chapter}", 263 + chapter, chapter - 1);
+        var director = game.Game.Instance<ChapterDirector>()!;
+        director.Parrafo(1);
+        var lit = -1;
+        game.PlayUntil(() =>
+        {
+            Assert.True(director.Lit is null || director.Lit >= lit, $"word {director.Lit} after word {lit}");
+            lit = director.Lit ?? lit;
+            return lit == director.oracion1.Length - 1;
+        }, 200);
+    }
+
     /// <summary>It is touched again and again before it opens. Then the child leaves, and the game runs on as before.</summary>
     [Fact]
     public void A_page_is_read_once_and_can_be_left()

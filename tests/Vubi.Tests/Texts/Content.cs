@@ -10,6 +10,8 @@ static class Content
     public static readonly CourseTexts Course = new(Path.Combine(Folder, "course"));
     public static readonly SpokenLines Lines = new(Path.Combine(Folder, "lines"), Course);
 
+    public static readonly SaidSounds Sounds = new(Path.Combine(Folder, "voices", "sounds.txt"));
+
     public static float[] Load(string recording)
     {
         using var reader = new VorbisReader(Path.Combine(Folder, "voices", recording + ".ogg"));

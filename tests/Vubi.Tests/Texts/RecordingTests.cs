@@ -64,6 +64,29 @@ public class RecordingTests
         Assert.Empty(late.Select(speech => speech.Recording));
     }
 
+    /// <summary>What the tool noted of each word, and what is heard: after every pause a word begins, and the last one is heard in full.</summary>
+    [Fact]
+    public void The_words_of_the_chapters_are_said_when_they_light_up()
+    {
+        const double unnoticed = .1, pause = .15;
+        var noted = 0;
+        foreach (var breath in Content.Course.Chapters.SelectMany(chapter => chapter.Boxes).SelectMany(box => box.Breaths))
+        {
+            var recording = Speech.OfBreath(breath).Recording;
+            foreach (var (word, light) in Content.Sounds.In(recording).Zip(breath.Lights))
+                Assert.True(Math.Abs(word.Seconds - light) < unnoticed, $"\"{word.Sound}\" in {breath.Text} is said at {word.Seconds} s, lit at {light} s");
+            noted += Content.Sounds.In(recording).Count;
+
+            var steps = Steps(Content.Load(recording));
+            var heard = Enumerable.Range(0, steps.Count).Where(i => steps[i] > steps.Max() / 1000).Select(i => i * .01).ToList();
+            var begins = heard.Where((time, i) => i == 0 || time - heard[i - 1] > pause);
+            // Lips may stay closed for a moment before a p.
+            Assert.All(begins, time => Assert.Contains(breath.Lights, light => Math.Abs(time - light) < unnoticed + .02));
+            Assert.True(heard[^1] > breath.Lights[^1] + .15, $"{breath.Text} is over before its last word lights up");
+        }
+        Assert.NotEqual(0, noted);
+    }
+
     [Fact]
     public void Nobody_speaks_louder_than_the_others()
     {

@@ -94,7 +94,7 @@ public static class ChapterStage
     {
         var game = director.Game;
         director.text = CourseBook.Of(game).Texts.Chapters.First(text => text.Number == chapter);
-        director.parrafo = [.. director.text.Boxes.SelectMany(box => box.Breaths).Select(breath => game.Record(breath.Text, Narration.Script(breath, Speaker.Vavoruv)))];
+        director.parrafo = [.. director.text.Boxes.SelectMany(box => box.Breaths).Select(breath => game.Record(breath.Text, [new Utterance(Speech.OfBreath(breath), 0)], breath.Seconds))];
         director.c2 = Runtime.Interface.Text.Ink;
         director.vavoruvHabla = true;
     }
