@@ -58,6 +58,7 @@ public class FirstWayTests
         later.Press("MuyBienClose");
         later.Press("Lesson1");
         later.Arrive("L1D2R1");
+        later.Game.Quit();
         Directory.Delete(folder, recursive: true);
     }
 }
