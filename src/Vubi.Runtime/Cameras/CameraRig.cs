@@ -7,6 +7,9 @@ namespace Vubi.Runtime.Cameras;
 /// <summary>The scene's eye. It follows what it is told to, and rolls the landscape's layers past at their own speeds.</summary>
 public sealed class CameraRig : Component
 {
+    /// <summary>Of the picture, in units of the world; and how near its edge something is still in sight.</summary>
+    static readonly Vector2 Half = DrawList.ViewSize / DrawList.PixelsPerUnit / 2, Margin = Vector2.One;
+
     /// <summary>Where the middle of the picture is, before any cinematic.</summary>
     Vector2 eye;
 
@@ -24,6 +27,9 @@ public sealed class CameraRig : Component
 
     /// <summary>The part of the world that may be seen, if that is not all.</summary>
     public Area? Limits { get; set; }
+
+    /// <summary>Stays in the picture, also while a cinematic looks elsewhere.</summary>
+    public SceneObject? InSight { get; set; }
 
     public List<ParallaxLayer> Layers { get; init; } = [];
 
@@ -72,6 +78,8 @@ public sealed class CameraRig : Component
         var view = eye;
         if (cinematic is not null && !cinematic.Advance(seconds, eye, ref view))
             cinematic = null;
+        if (InSight is { Alive: true } kept)
+            view = Vector2.Clamp(view, kept.Position - Half + Margin, kept.Position + Half - Margin);
         Game.View = Object.Position = view;
         foreach (var layer in Layers)
             layer.Object.Position = layer.Start + view * (1 - layer.Speed);
@@ -81,9 +89,8 @@ public sealed class CameraRig : Component
     {
         if (Limits is not { } limits)
             return point;
-        var half = DrawList.ViewSize / DrawList.PixelsPerUnit / 2;
-        return new(Between(point.X, limits.X + half.X, limits.X + limits.Width - half.X),
-            Between(point.Y, limits.Y + half.Y, limits.Y + limits.Height - half.Y));
+        return new(Between(point.X, limits.X + Half.X, limits.X + limits.Width - Half.X),
+            Between(point.Y, limits.Y + Half.Y, limits.Y + limits.Height - Half.Y));
     }
 
     static float Between(float value, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(value, least, most);

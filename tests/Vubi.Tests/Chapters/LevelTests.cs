@@ -1,5 +1,7 @@
 using Vubi.Course.Chapters;
 using Vubi.Runtime;
+using Vubi.Runtime.Physics;
+using Vubi.Tests.Host;
 
 namespace Vubi.Tests.Chapters;
 
@@ -23,6 +25,17 @@ public class LevelTests
             Assert.Equal("vESP", string.Concat(markers.Select(thing => thing.Sign)));
             Assert.True(markers[1].Place.X - markers[0].Place.X >= 15);
         }
+    }
+
+    /// <summary>Where the stretches of the mountain meet there is no crack in it.</summary>
+    [Fact]
+    public void Flat_ground_is_one_piece()
+    {
+        using var game = CourseGame.Open("L35", 298, 34);
+        var tops = game.See("Ground").Children.Select(piece => (At: piece.Position, piece.Get<BoxCollider>().Size))
+            .Select(piece => (Top: piece.At.Y + piece.Size.Y / 2, Left: piece.At.X - piece.Size.X / 2, Right: piece.At.X + piece.Size.X / 2)).ToList();
+        Assert.Equal(2, tops.Count);
+        Assert.DoesNotContain(tops, piece => tops.Exists(next => next.Top == piece.Top && next.Left == piece.Right));
     }
 
     [Fact]

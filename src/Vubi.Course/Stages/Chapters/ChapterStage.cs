@@ -109,6 +109,7 @@ public static class ChapterStage
             camera.Add(new CameraRig { Targets = [target], HorizontalFollowSmoothness = .3f, FollowsVertically = true }, rig =>
             {
                 rig.Limits = new Area(0, bottom, level.Length, top - bottom);
+                rig.InSight = scholar.Object;
                 var sky = scene.Add("sky", o => o.Order = -1000);
                 var daylight = place.AddSky(sky);
                 daylight.Passed = () => scholar.Object.Position.X / level.Length;

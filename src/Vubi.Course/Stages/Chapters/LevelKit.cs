@@ -23,6 +23,11 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
     /// <summary>What a platform is thick, and how high an unseen marker stands: nobody jumps over it.</summary>
     const float Thickness = .5f, MarkerHeight = 24, MarkerWidth = .3f;
 
+    const char Ground = '%';
+
+    /// <summary>From the level's left end to the first place where he is seen whole.</summary>
+    const float Margin = .8f;
+
     /// <summary>Units a second of what carries him.</summary>
     const float LiftSpeed = 1.6f;
 
@@ -99,11 +104,12 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
     public void Build(Level level)
     {
         AddFloor(Length = level.Stretches[^1].Left + level.Stretches[^1].Width);
+        AddGround(level.Stretches.SelectMany(stretch => stretch.Things).Where(thing => thing.Sign == Ground).Select(thing => thing.Place));
         foreach (var stretch in level.Stretches)
         {
             var o = scene.Add($"Stretch{Stretches.Count + 1}");
             Stretches.Add(o);
-            foreach (var thing in stretch.Things)
+            foreach (var thing in stretch.Things.Where(thing => thing.Sign != Ground))
                 Add(o, thing);
         }
     }
@@ -119,7 +125,7 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
         var at = Foot(thing.Place);
         switch (thing.Sign)
         {
-            case '#' or '%': AddBlock(stretch, thing.Place); break;
+            case '#': AddBlock(stretch, thing.Place); break;
             case '=': AddLedge(stretch, "Ledge", "ledge", thing.Place); break;
             case '~': AddCloud(stretch, thing.Place); break;
             case >= '0' and <= '9': AddLift(stretch, thing); break;
@@ -158,8 +164,26 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
             o.Layer = Scholar.GroundLayer;
             o.Add<BoxCollider>(c => c.Size = new(length + 60, 4));
         });
-        AddWall(scene.Add("Start"), -1);
+        AddWall(scene.Add("Start"), Margin - .5f);
         AddWall(scene.Add("End"), length + 1);
+    }
+
+    /// <summary>Where it goes on at the same height it is one piece, however many stretches it crosses.</summary>
+    void AddGround(IEnumerable<Area> pieces)
+    {
+        var ground = new List<Area>();
+        foreach (var piece in pieces.OrderBy(piece => piece.X))
+        {
+            var before = ground.FindIndex(area => area.X + area.Width == piece.X && area.Y == piece.Y && area.Height == piece.Height);
+            if (before < 0)
+                ground.Add(piece);
+            else
+                ground[before] = ground[before] with { Width = ground[before].Width + piece.Width };
+        }
+        var o = scene.Add("Ground");
+        // at the foot of a cliff it runs on below it, so that no gap is seen
+        foreach (var area in ground.OrderBy(area => area.Height))
+            AddBlock(o, ground.Exists(next => next.X == area.X + area.Width) ? area with { Width = area.Width + 1 } : area);
     }
 
     void AddBlock(SceneObject stretch, Area area) => stretch.Add("Block", Foot(area) + new Vector2(0, area.Height / 2), o =>

@@ -27,29 +27,24 @@ static class PageKit
 
     /// <summary>Each text takes the place of the last, whether that leaves a little sooner or later.</summary>
     static readonly AnimatorLayer Box = new AnimatorLayer()
-        .State(new Motion("Gone", 1).Opacity("Text", Still(0)))
+        .State(new Motion(Cover.Gone, 1).Opacity("Text", Still(0)))
         .State(new Motion("Coming", .7f).Opacity("Text", Keys((.3f, 0), (.65f, 1))).Move("Text", y: Keys((.3f, -40), (.7f, 0))))
         .State(new Motion("Here", 1).Opacity("Text", Still(1)))
         .State(new Motion("Going", .15f).Opacity("Text", Keys((0, 1), (.15f, 0))))
-        .On("In", "Coming").Then("Coming", "Here").On("Out", "Going").Then("Going", "Gone");
+        .On("In", "Coming").Then("Coming", "Here").On("Out", "Going").Then("Going", Cover.Gone);
 
-    /// <summary>
-    /// It comes when it is first enabled, with a picture of the story that makes room for the title. While it is read it nods
-    /// at each new part.
-    /// </summary>
-    /// <param name="title">Seconds until the title comes.</param>
-    static AnimatorLayer Page(float title) => Nods(title, new AnimatorLayer()
-        .State(new Motion("Entrance", .8f).Opacity("Cover", Still(1)).Opacity("Moving", Keys((0, 0), (.1f, 1))).Move("Moving", y: Spring(-900, 0, .8f)).Turn("Moving", Spring(-16, 0, .8f)))
+    /// <summary>It comes when it is first enabled. While it is read it nods at each new part.</summary>
+    static readonly AnimatorLayer Page = Nods(new AnimatorLayer()
+        .State(new Motion("Entrance", .8f).Opacity("Moving", Keys((0, 0), (.1f, 1))).Move("Moving", y: Spring(-900, 0, .8f)).Turn("Moving", Spring(-16, 0, .8f)))
         .State(new Motion("There", 1).Opacity("Moving", Still(1)))
         .State(new Motion("Leaving", .6f).Opacity("Moving", Keys((.5f, 1), (.6f, 0))).Move("Moving", y: Keys((0, 0), (.12f, 24), (.6f, -950))))
         .State(new Motion("Gone", 1).Opacity("Moving", Still(0)))
         .Then("Entrance", "There").On("Intro", "Entrance").On("Salida", "Gone", "Gone").On("Salida", "Leaving", "Leaving").On("Salida", "Leaving").Then("Leaving", "Gone"));
 
-    static AnimatorLayer Nods(float title, AnimatorLayer page)
+    static AnimatorLayer Nods(AnimatorLayer page)
     {
         foreach (var trigger in (string[])["Titulo", "Parte1", "Parte2", "Entrada", "Final"])
-            page.State(new Motion(trigger, title).Opacity("Moving", Still(1)).Scale("Moving", Keys((0, 1), (.15f, 1.035f), (.4f, .99f), (.6f, 1)))
-                    .Opacity("Cover", trigger is "Titulo" or "Entrada" ? Keys((title - .5f, 1), (title - .1f, 0)) : Still(0)))
+            page.State(new Motion(trigger, .6f).Opacity("Moving", Still(1)).Scale("Moving", Keys((0, 1), (.15f, 1.035f), (.4f, .99f), (.6f, 1))))
                 .On(trigger, trigger).Then(trigger, "There");
         return page;
     }
@@ -78,10 +73,11 @@ static class PageKit
                 {
                     moving.Opacity = 0;
                     moving.AddImage("Paper", default, "kit/panel", Size);
-                    moving.AddImage("Cover", default, pictures + "/cover");
+                    var cover = moving.AddImage("Cover", default, pictures + "/cover").Object;
                     AddText(moving, director, pictures);
+                    cover.Add(new Cover { Texts = director.cuadroTexto });
                 });
-                director.parrafoAnimator = page.Add<Animator>(a => (a.Plan, a.Enabled) = ([Page(director is SoundManagerL36 ? 1 : 3)], false));
+                director.parrafoAnimator = page.Add<Animator>(a => (a.Plan, a.Enabled) = ([Page], false));
             });
         });
         AddPortrait(all, director);
