@@ -4,7 +4,7 @@ using Vubi.Runtime.Objects;
 
 namespace Vubi.Course.Chapters;
 
-/// <summary>A key holds the button as a finger would, as long as the button can be seen.</summary>
+/// <summary>A key holds the button as a finger would, as long as the button can be seen; in a pause it only lets go.</summary>
 public sealed class PressedByKey : Component
 {
     Control button = null!;
@@ -20,8 +20,9 @@ public sealed class PressedByKey : Component
 
     protected override void OnFrame()
     {
-        var down = Array.Exists(Keys, Game.Input.IsDown);
-        if (down == held)
+        // a tap may be over within a frame
+        var down = Array.Exists(Keys, key => Game.Input.IsDown(key) || Game.Input.WentDown(key));
+        if (down == held || down && Time.Delta == 0)
             return;
         held = down;
         // a finger that holds it already keeps it

@@ -24,7 +24,10 @@ public abstract class Scholar : Walker
     /// <summary>How far around <see cref="groundCheck"/> the ground is felt.</summary>
     const float FeetRadius = .21f;
 
-    bool adelante, izquierda, muro, hablando, pasos;
+    /// <summary>How near he stands to what he jumps up on by himself.</summary>
+    const float Near = 1.5f;
+
+    bool adelante, izquierda, muro, hablando, pasos, climbs;
     float horizontalMove, moveInput;
 
     /// <summary>His figure, which is mirrored when he turns.</summary>
@@ -62,6 +65,7 @@ public abstract class Scholar : Walker
     {
         Game.Log.Write("exit");
         base.clickUp();
+        climbs = false;
         horizontalMove = 0;
     }
 
@@ -71,6 +75,8 @@ public abstract class Scholar : Walker
     {
         if (!isGrounded)
             return;
+        // a finger that is alone can't hold an arrow as well
+        climbs = Game.Input.Touches.Count > 0 && horizontalMove == 0 && (IsWall(wallDetection1, Near) || IsWall(wallDetection2, Near));
         Jump();
         pasos = false;
     }
@@ -90,13 +96,14 @@ public abstract class Scholar : Walker
         // nothing rubs: without this he would glide on for ever after slipping off an edge
         rigidbody.Velocity = rigidbody.Velocity with { X = 0 };
         isGrounded = Solid(groundCheck, FeetRadius) > 1;
-        horizontalMove = izquierda ? -speed : adelante ? speed : 0;
+        climbs &= !izquierda && !adelante && (!isGrounded || Rises);
+        horizontalMove = izquierda || climbs && !facingRight ? -speed : adelante || climbs ? speed : 0;
         PerformRaycast();
     }
 
     void PerformRaycast()
     {
-        muro = IsWall(wallDetection1) || IsWall(wallDetection2);
+        muro = IsWall(wallDetection1, raycastDistance) || IsWall(wallDetection2, raycastDistance);
         if (!muro)
             return;
         Game.Log.Write("MuroDetectado: " + Wall);
@@ -104,14 +111,20 @@ public abstract class Scholar : Walker
             Stand();
     }
 
-    bool IsWall(SceneObject from) =>
-        Game.Physics.Ray(from.Position, facingRight ? Vector2.UnitX : -Vector2.UnitX, raycastDistance, layerMask) is { } hit
+    bool IsWall(SceneObject from, float distance) =>
+        Game.Physics.Ray(from.Position, facingRight ? Vector2.UnitX : -Vector2.UnitX, distance, layerMask) is { } hit
         && hit.Collider.Object.Tag == Wall;
 
     // ---- a frame: he walks, jumps, turns and lands
 
     protected override void OnFrame()
     {
+        // in a pause he neither steps nor takes a jump with him
+        if (Time.Delta == 0)
+        {
+            footSource.Enabled = false;
+            return;
+        }
         if (teclado)
             MoveTeclado();
         else
@@ -159,10 +172,13 @@ public abstract class Scholar : Walker
         pasos = false;
     }
 
+    /// <summary>He has just jumped.</summary>
+    bool Rises => rigidbody.Velocity.Y >= jumpForce / 2;
+
     void Jump()
     {
         // the button and the space key together are still one jump
-        if (rigidbody.Velocity.Y < jumpForce / 2)
+        if (!Rises)
             rigidbody.AddImpulse(Object.Up * jumpForce);
     }
 

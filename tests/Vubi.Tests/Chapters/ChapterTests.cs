@@ -8,18 +8,23 @@ public class ChapterTests
 {
     /// <summary>From the map and back: it finds every leaf, hears the story once, repeats it, and reads it alone.</summary>
     [Theory]
-    [InlineData(34)]
-    [InlineData(35)]
-    [InlineData(36)]
-    public void A_child_plays_a_whole_chapter(int chapter)
+    [InlineData(34, false)]
+    [InlineData(35, false)]
+    [InlineData(36, false)]
+    [InlineData(34, true)]
+    [InlineData(35, true)]
+    [InlineData(36, true)]
+    public void A_child_plays_a_whole_chapter(int chapter, bool oneFinger)
     {
         using var game = CourseGame.Open("L6_Map", 263 + chapter, chapter - 1);
         game.Press($"Lesson{chapter}");
         game.Arrive($"L{chapter}");
         var director = game.Game.Instance<ChapterDirector>()!;
 
-        var child = new Child(game) { Spells = chapter == 34 };
+        var child = new Child(game) { Spells = chapter == 34 && !oneFinger, OneFinger = oneFinger };
         var listener = new Listener(game);
+        var blank = 0f;
+        game.FramePassed += () => Assert.InRange(blank = IsBlank(director) ? blank + game.Game.Time.Delta : 0, 0, 1);
         child.PlayUntil(() => director is { Reading: true, vavoruvHabla: false } && director.rec.iconAnimator.State == "Speak", 1500);
         // the microphone had left after the second reading
         Assert.Equal(1, director.iconVoice.Child("Microphone")!.LocalScale.X, .01f);
@@ -50,6 +55,10 @@ public class ChapterTests
             return lit == director.oracion1.Length - 1;
         }, 200);
     }
+
+    /// <summary>The page is there, with nothing on it.</summary>
+    static bool IsBlank(ChapterDirector director) => director.parrafoAnimator is { Enabled: true, State: "There" } page
+        && page.Object.FindBelow<Cover>()!.Object.Opacity == 0 && Array.TrueForAll(director.cuadroTexto, text => text.State == Cover.Gone);
 
     /// <summary>It is touched again and again before it opens. Then the child leaves, and the game runs on as before.</summary>
     [Fact]

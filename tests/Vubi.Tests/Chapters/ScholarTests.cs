@@ -49,6 +49,60 @@ public class ScholarTests
         Assert.True(game.Sees("Hint"));
     }
 
+    /// <summary>However short it is, and with each of the keys that jump.</summary>
+    [Theory]
+    [InlineData(Key.Up)]
+    [InlineData(Key.W)]
+    [InlineData(Key.Space)]
+    public void A_tap_is_a_jump_and_its_arrow_has_done_its_work(Key key)
+    {
+        var (game, scholar) = Walking(6);
+        var start = scholar.Object.Position;
+        game.Game.Input.KeyDown(key);
+        game.LetGo(key);
+        game.Play(.3);
+        Assert.InRange(scholar.Object.Position.Y - start.Y, 2, 3.2f);
+        Assert.Equal(start.X, scholar.Object.Position.X, .01f);
+        Assert.Single(game.Game.Objects.FindAll("Hint"));
+    }
+
+    [Fact]
+    public void In_a_pause_he_is_silent_and_takes_nothing_with_him()
+    {
+        var (game, scholar) = Walking(4);
+        game.Hold(Key.Right);
+        game.Play(.3);
+        Assert.True(scholar.footSource.Playing);
+        game.Press("PauseButton");
+        game.Play(.1);
+        Assert.False(scholar.footSource.Playing);
+        game.LetGo(Key.Right);
+        foreach (var key in (Key[])[Key.Space, Key.Up])
+        {
+            game.Hold(key);
+            game.LetGo(key);
+        }
+        var stop = scholar.Object.Position;
+        game.Press("Resume");
+        for (var end = game.Game.Time.Now + .5; game.Game.Time.Now < end; game.PlayFrame())
+            Assert.False(scholar.footSource.Playing);
+        Assert.InRange(Vector2.Distance(stop, scholar.Object.Position), 0, .05f);
+    }
+
+    /// <summary>Also at the level's end, and when the camera looks ahead while he runs back.</summary>
+    [Fact]
+    public void He_is_always_seen_whole()
+    {
+        const float half = 1920 / 108f / 2, ofHim = .7f;
+        var (game, scholar) = Walking(4);
+        game.FramePassed += () => Assert.InRange(scholar.Object.Position.X - game.Game.View.X, ofHim - half, half - ofHim);
+        game.Press("Left", 2);
+        game.PlayUntil(() => scholar.soundManager.zoomTrigerInicial.State == "Leaving", 60);
+        game.Press("Right", 3);
+        game.Play(1.5);
+        game.Press("Left", 5);
+    }
+
     /// <summary>The levels are made for these measures.</summary>
     [Fact]
     public void He_jumps_three_high_and_over_a_gap_of_three()

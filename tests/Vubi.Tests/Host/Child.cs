@@ -28,6 +28,9 @@ public sealed partial class Child(TestGame game)
     /// <summary>Reads syllable by syllable, with a beginner's pauses, and expects to hear all of it again. Others say a word, which is quicker.</summary>
     public bool Spells { get; init; }
 
+    /// <summary>Walks through a chapter with a mouse alone, and takes a second from button to button. Others have keys.</summary>
+    public bool OneFinger { get; init; }
+
     /// <summary>What stood there each time that it spoke.</summary>
     public List<string> Read { get; } = [];
 
@@ -66,7 +69,12 @@ public sealed partial class Child(TestGame game)
             game.PlayUntil(() => !IsAsked());
         }
         else if (game.Game.Instance<Scholar>() is { } scholar)
-            Walk(scholar);
+        {
+            if (OneFinger)
+                WalkWithOneFinger(scholar);
+            else
+                Walk(scholar);
+        }
         else if (game.Game.Controls.Reach("Slider", out _) is { } track)
             Pull(game.Game.Controls.At(track)!.Get<Slider>());
         else if (Pointed() is { } at)
@@ -147,6 +155,26 @@ public sealed partial class Child(TestGame game)
         else
             Hold(Key.Right);
         lastX = x;
+    }
+
+    /// <summary>The same: the finger is either on the arrow or on the jump.</summary>
+    void WalkWithOneFinger(Scholar scholar)
+    {
+        if (!game.Sees("Joystick"))
+            return;
+        game.Hold("Right");
+        do
+        {
+            lastX = scholar.Object.Position.X;
+            game.Play(Glance);
+        }
+        while (scholar.Object.Position.X - lastX > .3f);
+        game.LetGo();
+        game.Play(1);
+        if (!game.Sees("Joystick"))
+            return;
+        game.Press("Jump");
+        game.Play(1);
     }
 
     /// <summary>The microphone shows.</summary>
