@@ -1,5 +1,4 @@
 using Vubi.Runtime;
-using Vubi.Runtime.Sound;
 
 namespace Vubi.Desktop.Devices;
 
@@ -9,10 +8,11 @@ public sealed class Ear
     /// <summary>An open device that delivers nothing for so many seconds has been unplugged.</summary>
     const double LongestSilence = 5;
 
+    /// <summary>A sound server that hangs doesn't tell which there are.</summary>
+    static readonly TimeSpan LongestLook = TimeSpan.FromSeconds(1);
+
     readonly Game game;
-    readonly short[] heard = new short[Microphone.Frequency];
-    readonly float[] samples = new float[Microphone.Frequency];
-    nint open;
+    OpenMicrophone? open, last;
     double sinceHeard;
     bool missed;
 
@@ -20,13 +20,15 @@ public sealed class Ear
     {
         this.game = game;
         game.Microphone.Sought += Look;
+        OpenAl.Load();
         Look();
     }
 
     /// <summary>A microphone can be plugged in at any time.</summary>
     void Look()
     {
-        game.Microphone.Devices = OpenAl.Microphones();
+        var look = OpenAl.Aside(OpenAl.Microphones);
+        game.Microphone.Devices = look.Wait(LongestLook) ? look.Result : [];
         if (!game.Microphone.Available && !missed)
             game.Log.Write("No microphone was found: the game goes on without hearing the child");
         missed = !game.Microphone.Available;
@@ -35,42 +37,37 @@ public sealed class Ear
     /// <param name="seconds">Real time since the last call.</param>
     public void Listen(double seconds)
     {
-        if (game.Microphone is { Listening: true, Available: true } != (open != 0))
+        if (game.Microphone is { Listening: true, Available: true } != (open is not null))
             Switch();
-        if (open == 0)
+        if (open is null)
             return;
-        var count = OpenAl.Hear(open, heard);
-        sinceHeard = count > 0 ? 0 : sinceHeard + seconds;
-        if (count < 0 || sinceHeard > LongestSilence)
+        sinceHeard += seconds;
+        if (open.Hear() is { } heard)
         {
-            Lose();
-            return;
+            game.Microphone.Hear(heard);
+            sinceHeard = 0;
         }
-        for (var i = 0; i < count; i++)
-            samples[i] = heard[i] / 32768f;
-        game.Microphone.Hear(samples.AsSpan(0, count));
+        if (open.IsGone || sinceHeard > LongestSilence)
+            Lose(open);
     }
 
     void Switch()
     {
-        if (open != 0)
+        if (open is null)
+            open = new OpenMicrophone(game.Microphone.Devices.FirstOrDefault(name => name == game.Microphone.Device) ?? game.Microphone.Devices[0], last);
+        else
         {
-            OpenAl.Close(open);
-            open = 0;
-            return;
+            open.Close();
+            (open, last) = (null, open);
         }
-        open = OpenAl.Open(game.Microphone.Device ?? game.Microphone.Devices[0], Microphone.Frequency, heard.Length);
         sinceHeard = 0;
-        if (open == 0)
-            Lose();
     }
 
-    void Lose()
+    /// <summary>The next one takes its place, if there is one.</summary>
+    void Lose(OpenMicrophone microphone)
     {
-        if (open != 0)
-            OpenAl.Close(open);
-        open = 0;
-        game.Microphone.Devices = [];
-        game.Log.Write("The microphone is gone: the game goes on without hearing the child");
+        Switch();
+        game.Microphone.Devices = [.. game.Microphone.Devices.Where(name => name != microphone.Name)];
+        game.Log.Write(game.Microphone.Available ? "The microphone is gone: the next one is tried" : "The microphone is gone: the game goes on without hearing the child");
     }
 }

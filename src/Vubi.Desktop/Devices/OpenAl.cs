@@ -13,12 +13,44 @@ static class OpenAl
     [DllImport(Library)] static extern void alcGetIntegerv(nint device, int what, int count, out int value);
     [DllImport(Library)] static extern nint alcGetString(nint device, int what);
     [DllImport(Library)] static extern nint alcGetProcAddress(nint device, [MarshalAs(UnmanagedType.LPStr)] string name);
-    [DllImport(Library)] static extern nint alcCaptureOpenDevice([MarshalAs(UnmanagedType.LPUTF8Str)] string name, int frequency, int format, int samples);
+    [DllImport(Library)] static extern nint alcCaptureOpenDevice([MarshalAs(UnmanagedType.LPUTF8Str)] string? name, int frequency, int format, int samples);
     [DllImport(Library)] static extern void alcCaptureStart(nint device);
     [DllImport(Library)] static extern void alcCaptureSamples(nint device, short[] samples, int count);
     [DllImport(Library)] static extern byte alcCaptureCloseDevice(nint device);
 
+    delegate nint Opening(nint name);
+    delegate byte Closing(nint device);
     delegate byte Reopening(nint device, nint name, nint attributes);
+
+    static readonly Lock loading = new();
+    static bool loaded;
+
+    /// <summary>
+    /// False as long as there is no loudspeaker, and nothing else may be asked until there is one. On Linux the library meets
+    /// the system's sound server when it is loaded, or never: it is let go of, and loaded afresh the next time.
+    /// </summary>
+    public static bool Load()
+    {
+        lock (loading)
+        {
+            if (loaded)
+                return true;
+            var library = NativeLibrary.Load(Library, typeof(OpenAl).Assembly, null);
+            T Function<T>(string name) => Marshal.GetDelegateForFunctionPointer<T>(NativeLibrary.GetExport(library, name));
+            var loudspeaker = Function<Opening>("alcOpenDevice")(0);
+            if (loudspeaker != 0)
+                loaded = Function<Closing>("alcCloseDevice")(loudspeaker) != 0;
+            else if (OperatingSystem.IsLinux())
+                NativeLibrary.Free(library);
+            return loaded;
+        }
+    }
+
+    /// <summary>
+    /// Does what may take longer than a frame, or for ever: some calls never return when the sound server ends. So each has a
+    /// thread to itself.
+    /// </summary>
+    public static Task<T> Aside<T>(Func<T> call) => Task.Factory.StartNew(call, TaskCreationOptions.LongRunning);
 
     static nint Loudspeaker => alcGetContextsDevice(alcGetCurrentContext());
 
@@ -33,6 +65,9 @@ static class OpenAl
     /// <summary>False once the system's sound server has ended, or the device is unplugged.</summary>
     public static bool HasLoudspeaker => Ask(Loudspeaker, Connected) != 0;
 
+    /// <summary>The framework has found a loudspeaker once.</summary>
+    public static bool HadLoudspeaker => loaded && alcGetCurrentContext() != 0;
+
     /// <summary>Goes on with the loudspeaker that is there now, with all that was loaded for the lost one.</summary>
     public static bool FindLoudspeaker() =>
         alcGetProcAddress(Loudspeaker, "alcReopenDeviceSOFT") is not 0 and var reopen
@@ -43,6 +78,8 @@ static class OpenAl
     /// <summary>The names of those that are there now, the system's own choice first.</summary>
     public static string[] Microphones()
     {
+        if (!loaded)
+            return [];
         var found = new List<string>();
         // one name after the other, and an empty one at the end
         for (var at = alcGetString(0, CaptureDevices); at != 0 && Marshal.ReadByte(at) != 0; at++)
@@ -55,11 +92,13 @@ static class OpenAl
         return [.. found.OrderBy(name => name != preferred)];
     }
 
-    /// <summary>Opens a microphone and begins to listen; 0 if it can't be had.</summary>
+    /// <summary>Opens a microphone and begins to listen, or the system's own choice where that one is gone; 0 if there is none.</summary>
     /// <param name="samples">How many it keeps until they are fetched.</param>
     public static nint Open(string microphone, int frequency, int samples)
     {
         var device = alcCaptureOpenDevice(microphone, frequency, Mono16, samples);
+        if (device == 0)
+            device = alcCaptureOpenDevice(null, frequency, Mono16, samples);
         if (device != 0)
             alcCaptureStart(device);
         return device;

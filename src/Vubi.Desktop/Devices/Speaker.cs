@@ -19,29 +19,39 @@ public sealed class Speaker
     readonly Dictionary<SoundSource, Voice> voices = [];
     readonly Dictionary<Clip, LoadedClip> clips = [];
     readonly Log log;
-    readonly bool silent;
     long frame;
-    bool lost;
+    bool isThere;
+    Task<bool>? search;
     double sinceLook;
 
     public Speaker(Log log)
     {
         this.log = log;
+        isThere = Find();
+        if (!isThere)
+            log.Write("No loudspeaker was found: the game goes on silently until there is one");
+    }
+
+    /// <summary>The one that is there now, at first or in the place of a lost one.</summary>
+    static bool Find()
+    {
+        if (OpenAl.HadLoudspeaker)
+            return OpenAl.FindLoudspeaker();
+        // the framework asks once, and takes a no for ever
+        if (!OpenAl.Load())
+            return false;
         try
         {
             SoundEffect.Initialize();
         }
-        catch (NoAudioHardwareException)
-        {
-            silent = true;
-            log.Write("No loudspeaker was found: the game goes on silently");
-        }
+        catch (NoAudioHardwareException) { }
+        return OpenAl.HadLoudspeaker;
     }
 
     /// <param name="seconds">Real time since the last call.</param>
     public void Follow(IReadOnlyList<SoundSource> sounding, double seconds)
     {
-        if (silent || !IsThere(seconds))
+        if (!IsThere(seconds))
             return;
         frame++;
         for (var i = 0; i < sounding.Count && i < MostVoices; i++)
@@ -67,22 +77,26 @@ public sealed class Speaker
     /// <summary>The system's sound server can end and come back, and a headset can be unplugged: the game sounds on from where it is.</summary>
     bool IsThere(double seconds)
     {
-        sinceLook += seconds;
-        if (sinceLook < LookEvery)
-            return !lost;
-        sinceLook = 0;
-        if (!lost && !OpenAl.HasLoudspeaker)
+        if (search is { IsCompleted: true })
         {
-            lost = true;
+            isThere = search.Result;
+            search = null;
+            if (isThere)
+                log.Write("There is a loudspeaker now");
+        }
+        sinceLook += seconds;
+        if (sinceLook < LookEvery || search is not null)
+            return isThere;
+        sinceLook = 0;
+        if (!isThere)
+            search = OpenAl.Aside(Find);
+        else if (!OpenAl.HasLoudspeaker)
+        {
+            isThere = false;
             log.Write("The loudspeaker is gone: the game goes on silently until there is one again");
             EndAll();
         }
-        else if (lost && OpenAl.FindLoudspeaker())
-        {
-            lost = false;
-            log.Write("There is a loudspeaker again");
-        }
-        return !lost;
+        return isThere;
     }
 
     void EndAll()
