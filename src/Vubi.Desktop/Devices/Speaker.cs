@@ -21,7 +21,7 @@ public sealed class Speaker
     readonly Log log;
     long frame;
     bool isThere;
-    Task<bool>? search;
+    Task<bool>? look;
     double sinceLook;
 
     public Speaker(Log log)
@@ -77,26 +77,27 @@ public sealed class Speaker
     /// <summary>The system's sound server can end and come back, and a headset can be unplugged: the game sounds on from where it is.</summary>
     bool IsThere(double seconds)
     {
-        if (search is { IsCompleted: true })
+        if (look is { IsCompleted: true })
         {
-            isThere = search.Result;
-            search = null;
-            if (isThere)
-                log.Write("There is a loudspeaker now");
+            if (look.Result != isThere)
+                Change(look.Result);
+            look = null;
         }
         sinceLook += seconds;
-        if (sinceLook < LookEvery || search is not null)
-            return isThere;
-        sinceLook = 0;
-        if (!isThere)
-            search = OpenAl.Aside(Find);
-        else if (!OpenAl.HasLoudspeaker)
+        if (look is null && sinceLook >= LookEvery)
         {
-            isThere = false;
-            log.Write("The loudspeaker is gone: the game goes on silently until there is one again");
-            EndAll();
+            sinceLook = 0;
+            look = OpenAl.Aside<bool>(isThere ? static () => OpenAl.HasLoudspeaker : Find);
         }
         return isThere;
+    }
+
+    void Change(bool now)
+    {
+        isThere = now;
+        log.Write(now ? "There is a loudspeaker now" : "The loudspeaker is gone: the game goes on silently until there is one again");
+        if (!now)
+            EndAll();
     }
 
     void EndAll()
