@@ -70,7 +70,7 @@ public abstract class ActivityDirector : SceneDirector
 
     // ---- words and sentences that light up
 
-    /// <summary>More frames a second while sentences light up, so that their short steps keep time with the voice.</summary>
+    /// <summary>More frames a second while sentences light up, so that their short steps keep time with the voice; from lesson 31 on even more.</summary>
     protected void Hasten() => Time.TargetFrameRate = Place.Lesson < 31 ? 90 : 120;
 
     /// <summary>Lights a text up by its timeline, from the moment at which its recording starts.</summary>

@@ -35,7 +35,7 @@ public static class SliderStage
         {
             var magic = canvas.AddMagic(BoardPlace);
             director.oraciones = [.. toRead.OrderBy(text => text.Turn).Select(text => canvas.AddSlider(text, magic))];
-            if (place is { Lesson: 1, Day: 2 })
+            if (director is SoundManagerL1D2R3)
                 canvas.AddTutorials(4);
             return director.oraciones.Length;
         });
