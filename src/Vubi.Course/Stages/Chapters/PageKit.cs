@@ -28,7 +28,7 @@ static class PageKit
     /// <summary>Each text takes the place of the last, whether that leaves a little sooner or later.</summary>
     static readonly AnimatorLayer Box = new AnimatorLayer()
         .State(new Motion(Cover.Gone, 1).Opacity("Text", Still(0)))
-        .State(new Motion("Coming", .7f).Opacity("Text", Keys((.3f, 0), (.65f, 1))).Move("Text", y: Keys((.3f, -40), (.7f, 0))))
+        .State(new Motion("Coming", .7f).Opacity("Text", Keys((.5f, 0), (.7f, 1))).Move("Text", y: Keys((.5f, -40), (.7f, 0))))
         .State(new Motion("Here", 1).Opacity("Text", Still(1)))
         .State(new Motion("Going", .15f).Opacity("Text", Keys((0, 1), (.15f, 0))))
         .On("In", "Coming").Then("Coming", "Here").On("Out", "Going").Then("Going", Cover.Gone);
