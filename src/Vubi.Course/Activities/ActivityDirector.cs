@@ -68,6 +68,13 @@ public abstract class ActivityDirector : SceneDirector
     /// <param name="show">What the child sees of its turn.</param>
     protected Steps ChildsTurn(Action show) => ChildsTurn(recAndPlay, show);
 
+    /// <summary>The same for a word or sentence, which takes its time.</summary>
+    protected Steps ChildsTurn(ReadingText text, Action show)
+    {
+        rec.Object.Get<VoiceRepeater>().GiveTime(text.Spoken.Split(' ').Length, text.ReadingSeconds);
+        return ChildsTurn(show);
+    }
+
     // ---- words and sentences that light up
 
     /// <summary>More frames a second while sentences light up, so that their short steps keep time with the voice; from lesson 31 on even more.</summary>

@@ -79,7 +79,7 @@ public abstract partial class ChapterDirector
 
     Steps ChildReads(int box)
     {
-        voiceRepeater.maxTimeTalking = (float)text.Boxes[box].ReadingSeconds;
+        voiceRepeater.GiveTime(text.Boxes[box].Breaths.Sum(breath => breath.Words.Count), text.Boxes[box].ReadingSeconds);
         yield return Seconds(1);
         if (debug)
             yield break;

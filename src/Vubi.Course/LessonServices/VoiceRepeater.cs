@@ -74,6 +74,11 @@ public sealed class VoiceRepeater : Component
         start = true;
     }
 
+    /// <summary>For what the child reads next. A beginner stops before each syllable, and longer before each word.</summary>
+    /// <param name="seconds">After so many a take hears no more.</param>
+    public void GiveTime(int words, double seconds) =>
+        (maxTimeWithoutRecord, maxTimeTalking) = (words > 1 ? 2 : 1, (float)seconds);
+
     public void StopTalking()
     {
         if (!start)

@@ -37,7 +37,7 @@ public static class BookStage
         director.magicD1 = canvas.AddMagic(Pages);
         addText(canvas);
         director.progressBar = canvas.AddStars(new(Pages.X, 410), count);
-        (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395), (Portion)place.Day);
+        (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));
         if (director.HasParty)
             director.zoom = canvas.AddParty("Zoom");
         canvas.AddPause(levels, place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource, director.musicSource2!);

@@ -51,7 +51,7 @@ static class DayEndStage
             AddDayStar(canvas, director);
             director.magicD1 = canvas.AddMagic(Middle);
             director.progressBar = canvas.AddStars(new(Middle.X, 466), addTexts(canvas));
-            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -420), (Portion)place.Day);
+            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Middle.X, -420));
             director.boton = canvas.AddBegin(Middle, director.Play);
             canvas.AddFade();
             canvas.AddPause(director.levelmanager, place.Book, director.voiceSource, director.musicSource);

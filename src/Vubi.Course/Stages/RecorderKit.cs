@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vubi.Course.LessonServices;
+using Vubi.Course.Texts;
 using Vubi.Runtime.Animation;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Particles;
@@ -8,21 +9,11 @@ using static Vubi.Runtime.Animation.Curve;
 
 namespace Vubi.Course.Stages;
 
-/// <summary>What a child reads at once on the first, the second and the third day of a lesson.</summary>
-public enum Portion { Syllable = 1, Word, Sentence }
-
 /// <summary>The microphone that a child sees, and the ear behind it.</summary>
 public static class RecorderKit
 {
-    public static AudioRepeater AddRecorder(this SceneObject canvas, Vector2 at, Portion portion, MixerGroup? group = null)
+    public static AudioRepeater AddRecorder(this SceneObject canvas, Vector2 at, MixerGroup? group = null)
     {
-        // Seconds that it may take, and seconds of quiet after which it is over: a beginner stops before each syllable and word.
-        var (longest, quiet) = portion switch
-        {
-            Portion.Syllable => (8, .5f),
-            Portion.Word => (8, 1),
-            _ => (30, 2),
-        };
         var icon = canvas.Add("Microphone", at, place =>
         {
             place.Add("Moving", moving => moving.AddFigure("kit/mic"));
@@ -33,10 +24,11 @@ public static class RecorderKit
             o.Add<SoundSource>(s => s.Group = group);
             // Tried with a fan's noise: at -47 dB it starts no take, and a child who speaks softly is still heard.
             // What is said as soon as the microphone shows is heard, too.
-            o.Add(new VoiceRepeater { maxTimeTalking = longest, maxTimeWithoutRecord = quiet, initialTimeToListen = .5f, mute = .02f, leadIn = .25f });
+            o.Add(new VoiceRepeater { initialTimeToListen = .5f, mute = .02f, leadIn = .25f });
             o.Add(new AudioRepeater { iconAnimator = icon.Get<Animator>() });
             var notes = icon.Add("Notes").Add(new ParticleSystem { Style = Notes });
             var repeater = o.Get<VoiceRepeater>();
+            repeater.GiveTime(words: 1, ReadingText.LeastSeconds);
             repeater.startListenEvent += notes.Play;
             repeater.startTalkingEvent += notes.Stop;
         }).Get<AudioRepeater>();

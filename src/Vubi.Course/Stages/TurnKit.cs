@@ -109,13 +109,13 @@ public static class TurnKit
         .On("OUT", "Leaving").On("IN", "Coming").Then("Coming", "There");
 
     /// <summary>The microphone and the ear behind it, hidden until they are needed.</summary>
-    public static (SceneObject Icon, AudioRepeater Recorder) AddVoiceIcon(this SceneObject canvas, Vector2 at, Portion portion)
+    public static (SceneObject Icon, AudioRepeater Recorder) AddVoiceIcon(this SceneObject canvas, Vector2 at)
     {
         AudioRepeater recorder = null!;
         var icon = canvas.Add("IconVoice", at, o =>
         {
             o.LocalScale = new(.95f);
-            recorder = o.AddRecorder(default, portion, Volumes.Of(o.Game).Recordings);
+            recorder = o.AddRecorder(default, Volumes.Of(o.Game).Recordings);
             o.Add<Animator>(a => a.Plan = [Icon]);
             o.SetActive(false);
         });

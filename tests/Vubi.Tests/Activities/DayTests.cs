@@ -21,7 +21,7 @@ public abstract class DayTests(int day, int first)
         using var game = CourseGame.Open(map, before, lesson - 1);
         var stars = Stars();
         // not in every lesson: it takes its time
-        var child = new Child(game) { Spells = day > 1 && later == 10 };
+        var child = new Child(game) { Spells = later is 0 or 10 };
         var listener = new Listener(game);
         Assert.Equal($"L{lesson}D{day}R1", child.PlayOn());
         Assert.Equal($"L{lesson}D{day}R2", child.PlayOn());

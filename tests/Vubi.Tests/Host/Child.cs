@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Vubi.Course.Activities;
 using Vubi.Course.Chapters;
 using Vubi.Course.Flight;
 using Vubi.Course.LessonServices;
@@ -25,7 +26,10 @@ public sealed partial class Child(TestGame game)
     Key? held;
     float lastX;
 
-    /// <summary>Reads syllable by syllable, with a beginner's pauses, and expects to hear all of it again. Others say a word, which is quicker.</summary>
+    /// <summary>
+    /// Repeats at the first day's book just what the guide said, and else reads syllable by syllable, with a beginner's pauses.
+    /// Expects to hear all of it again. Others say a word, which is quicker.
+    /// </summary>
     public bool Spells { get; init; }
 
     /// <summary>Walks through a chapter with a mouse alone, and takes a second from button to button. Others have keys.</summary>
@@ -85,6 +89,18 @@ public sealed partial class Child(TestGame game)
 
     void Spell(string text)
     {
+        var said = game.Game.Objects.Find<PracticeDirector>() is { } guide ? guide.voiceSource.Clip!.Data : Spelled(text);
+        game.Say(said);
+        game.PlayUntil(() => !IsAsked());
+        var take = game.Game.Objects.Find<AudioRepeater>()!.Object.Get<SoundSource>().Clip!.Data;
+        var (spoken, heard) = (said.Count(IsVoice), take.Count(IsVoice));
+        Assert.True(heard == spoken, $"{game.Scene()}: only {heard * 100 / spoken} % of \"{text}\" is heard again");
+
+        static bool IsVoice(float sample) => Math.Abs(sample) > .02f;
+    }
+
+    static float[] Spelled(string text)
+    {
         const float voice = .5f;
         const double syllable = .3, afterSyllable = .6, afterWord = 1;
         var said = new List<float>();
@@ -97,11 +113,7 @@ public sealed partial class Child(TestGame game)
             }
             Add(0, afterWord - afterSyllable);
         }
-        game.Say(said[..(said.LastIndexOf(voice) + 1)]);
-        game.PlayUntil(() => !IsAsked());
-        var take = game.Game.Objects.Find<AudioRepeater>()!.Object.Get<SoundSource>().Clip!.Data;
-        var (spoken, heard) = (said.Count(sample => sample == voice), take.Count(sample => sample == voice));
-        Assert.True(heard == spoken, $"{game.Scene()}: only {heard * 100 / spoken} % of \"{text}\" is heard again");
+        return [.. said[..(said.LastIndexOf(voice) + 1)]];
 
         void Add(float sample, double seconds) => said.AddRange(Enumerable.Repeat(sample, (int)(seconds * Microphone.Frequency)));
     }

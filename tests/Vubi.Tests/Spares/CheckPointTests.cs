@@ -25,7 +25,7 @@ public class CheckPointTests
         {
             director.ProgressBar = canvas.AddImage("Bar", default, "kit/plain", new(100));
             director.ProgressBar.FillAmount = .25f;
-            director.rec = canvas.AddRecorder(default, Portion.Sentence);
+            director.rec = canvas.AddRecorder(default);
             var sentences = CourseBook.Of(scene.Game).Texts.Sentences(1);
             director.boards = [.. sentences.Select(s => canvas.AddReadingBoard($"Board{s.Number}", default, new(1200, 600), s.Text))];
             director.oraciones = [.. sentences.Select((s, i) => scene.Game.Record(s.Text.Spoken, Narration.Script(s.Text, SoundManagerD3CheckPoint.Lights[i])))];

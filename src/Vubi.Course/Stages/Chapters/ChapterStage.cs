@@ -38,7 +38,7 @@ public static class ChapterStage
             director.vavoruvProgressHUD.Bind(ChapterDisplay.Complete, () => party.SetActive(true));
             director.vavoruvProgressHUD.Bind(ChapterDisplay.Complete, finale.Begin);
             canvas.AddPage(director, $"chapters/{place.Art}");
-            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(800, -405), Portion.Sentence);
+            (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(800, -405));
             director.iconVoice.Order = 40;
             director.voiceRepeater = director.rec.Object.Get<VoiceRepeater>();
             director.levelmanager = scene.AddLevels();
