@@ -27,6 +27,9 @@ public abstract class ActivityDirector : SceneDirector
     /// <summary>Seconds to breathe between two things that are said.</summary>
     public float timeLapseVoice = 1;
 
+    /// <summary>Seconds that a letter or syllable takes within a line, at most.</summary>
+    const double LongestSound = .9;
+
     // ---- the words of a script
 
     protected Wait Lapse => Wait.Seconds(timeLapseVoice);
@@ -54,15 +57,22 @@ public abstract class ActivityDirector : SceneDirector
         yield return Wait.Frame;
         foreach (var (sound, seconds) in sounds)
         {
-            yield return Wait.Until(() => voiceSource.Clip != line || voiceSource.Position >= seconds * line.Frequency);
+            yield return Until(seconds);
             if (voiceSource.Clip != line)
                 yield break;
             Hear(sound);
         }
+        yield return Until(sounds[^1].Seconds + LongestSound);
+        EndHearing();
+
+        Wait Until(double seconds) => Wait.Until(() => voiceSource.Clip != line || voiceSource.Position >= seconds * line.Frequency);
     }
 
     /// <summary>He says a letter or syllable in the middle of a line: what shows it can move.</summary>
     protected virtual void Hear(string sound) { }
+
+    /// <summary>He speaks of other things again.</summary>
+    protected virtual void EndHearing() { }
 
     /// <summary>The child speaks and hears itself.</summary>
     /// <param name="show">What the child sees of its turn.</param>

@@ -69,6 +69,12 @@ public abstract class DrillDirector : ActivityDirector
             board.Fire("Hop");
     }
 
+    protected override void EndHearing()
+    {
+        foreach (var board in readings)
+            board.Settle();
+    }
+
     protected void GoOn()
     {
         vubi.frontal();

@@ -1,4 +1,5 @@
 using Vubi.Course.Activities;
+using Vubi.Course.Texts;
 
 namespace Vubi.Course.Lessons;
 
@@ -33,6 +34,7 @@ public sealed class SoundManagerL28D2R1 : WordDirector
         {
             board.Leave();
             In("VocalesY");
+            Run(Light(readings[0], Timeline.Of("/.6 b5")));
         },
         left: () => Out("VocalesY"));
 }

@@ -76,6 +76,11 @@ public class LetterPresentationTests
         Assert.Equal(ReadingBoard.Tints[1], letters.LookOf!(0).Color);
         Assert.Equal(letters.Color, letters.LookOf!(12).Color);
         game.PlayUntil(() => letters.LookOf!(12).Color == ReadingBoard.Tints[1], 6);
+        game.Play(.5);
+        Assert.True(letters.LookOf!(12).Size > 1);
+        // then he speaks of other things
+        game.Play(.6);
+        Assert.Equal(1, letters.LookOf!(12).Size);
         game.PlayUntil(() => director.path.Moving);
         game.Play(.6);
         Assert.Equal(0, board.Opacity);
