@@ -130,9 +130,6 @@ public class PowerBar : Component
         Display.particulaMagnetic.Stop();
         Display.particulaParticle.Stop();
         Display.particulasFill.Stop();
-        if (runner.Profile.StopsPowerMusic)
-            SoundManager.StopMusicPowerUp();
-        if (runner.Profile.BringsMusicBack)
-            SoundManager.UpMusic();
+        Musicstop();
     }
 }

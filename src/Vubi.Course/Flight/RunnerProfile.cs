@@ -73,11 +73,6 @@ public readonly record struct RunnerProfile(int Lesson, int Day)
     /// <summary>How many seconds a power's music takes to go.</summary>
     public float PowerMusicFade => Lesson <= 24 ? 5 : 1;
 
-    /// <summary>On the way to the book all powers end. Their music ends with them; the country's music comes back.</summary>
-    public bool StopsPowerMusic => Scene != (33, 2);
-
-    public bool BringsMusicBack => Lesson <= 30;
-
     // ---- what one lesson alone has
 
     public RiriZones.Kind Riri => Lesson switch
@@ -99,7 +94,4 @@ public readonly record struct RunnerProfile(int Lesson, int Day)
 
     /// <summary>He leaves the book as a star that the scene itself makes of him.</summary>
     public bool SceneStar => Scene == (24, 3);
-
-    /// <summary>The scene ends a power's music a second time on the way to the book, so that the other is back for the reading.</summary>
-    public bool Musicstop => Day == 3 && Lesson is 24 or >= 31;
 }

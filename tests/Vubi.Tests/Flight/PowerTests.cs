@@ -194,17 +194,16 @@ public class PowerTests
     }
 
     [Theory]
-    [InlineData(25, false, "Frontal", true, true)]
-    [InlineData(25, true, "Salida", true, true)]
-    [InlineData(32, false, "Frontal", true, false)]
-    [InlineData(33, false, "Frontal", true, false)]
-    public void On_the_way_to_the_book_no_power_is_seen_or_heard(int lesson, bool way, string clip, bool powerMusicEnds, bool musicComesBack)
+    [InlineData(25, 1, false, "Frontal")]
+    [InlineData(25, 1, true, "Salida")]
+    [InlineData(31, 1, false, "Frontal")]
+    [InlineData(33, 2, false, "Frontal")]
+    public void On_the_way_to_the_book_no_power_is_seen_or_heard(int lesson, int day, bool way, string clip)
     {
         foreach (var star in (bool[])[true, false])
         {
-            using var flight = new TestFlight(lesson);
+            using var flight = new TestFlight(lesson, day);
             var bar = flight.Flyer.Get<PowerBar>();
-            flight.SoundManager.DuckMusic = true;
             if (star)
                 bar.powerupStar();
             else
@@ -215,9 +214,9 @@ public class PowerTests
             Assert.False(flight.Runner.Shape.IsTrigger || bar.magnet.ireMagnet.Active || bar.star.PowerUpStars.Playing);
             flight.Play(1.4);
             Assert.Equal(way ? clip : "VueloFrontal", flight.Runner.vubi.animatorVubi.Clip);
-            Assert.Equal(powerMusicEnds, !flight.SoundManager.musicPowerUpSource.Playing);
+            Assert.False(flight.SoundManager.musicPowerUpSource.Playing);
             flight.SoundManager.mixerMusicBackGround2.Get("VolumeMusica", out var level);
-            Assert.Equal(musicComesBack ? -20 : -80, level, 1f);
+            Assert.Equal(-20, level, 1f);
         }
     }
 

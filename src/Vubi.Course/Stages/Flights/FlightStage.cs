@@ -161,13 +161,10 @@ public sealed class FlightStage
 
     void EndPowers()
     {
-        var (bar, star) = (Runner.Object.Find<PowerBar>(), Runner.Object.Find<SceneStar>());
-        if (star is not null)
+        if (Runner.Object.Find<SceneStar>() is { } star)
             star.StopAllPowerUp();
         else
-            bar?.StopAllPowerUp();
-        if (Runner.Profile.Musicstop)
-            bar?.Musicstop();
+            Runner.Object.Find<PowerBar>()?.StopAllPowerUp();
     }
 
     void AddZone(string tag, float x) => Scene.Add(tag, new(x, 0), o =>
