@@ -39,7 +39,7 @@ public static class BookStage
         director.progressBar = canvas.AddStars(new(Pages.X, 410), count);
         (director.iconVoice, director.rec) = canvas.AddVoiceIcon(new(Pages.X, -395));
         if (director.HasParty)
-            director.zoom = canvas.AddParty("Zoom");
+            director.zoom = flight.Camera.Object.AddParty("Zoom");
         canvas.AddPause(levels, place.Book, director.voiceSource, director.musicSource, director.musicPowerUpSource, director.powerUpSource, director.musicSource2!);
         // the first lessons show what a spark is
         if (place.Lesson <= 3)

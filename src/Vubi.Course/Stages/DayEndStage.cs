@@ -89,7 +89,7 @@ static class DayEndStage
     static void AddDayStar(SceneObject canvas, DayEndDirector director)
     {
         var endsLesson = director.Place.Day == 3;
-        var party = endsLesson ? canvas.Scene.AddGreatParty("Party") : canvas.AddParty("Party");
+        var party = endsLesson ? canvas.Scene.AddGreatParty("Party") : canvas.Scene.Add("Behind").AddParty("Party");
         director.panelFinish = canvas.Add("PanelFinish", Middle, panel =>
         {
             panel.Add("Rays", rays => rays.AddImage("Picture", default, "shell/map-rays", new(900)).Object.Add<Animator>(a => a.Plan = [Rays]));

@@ -60,9 +60,11 @@ public static class TurnKit
             .On("In", "Coming").On("Star", "Merging").On("Out", "Leaving").On("Out", "Gone", "Gone");
     }
 
-    /// <summary>Confetti over the whole screen, as soon as its object is shown.</summary>
-    public static SceneObject AddParty(this SceneObject canvas, string name) => canvas.Add(name, new Vector2(0, 560), o =>
+    /// <summary>Confetti over the whole screen, as soon as its object is shown. In the world it falls behind the guide, and covers no face.</summary>
+    /// <param name="place">The canvas, or what stands in the world where the picture has its middle.</param>
+    public static SceneObject AddParty(this SceneObject place, string name) => place.Add(name, place.StandsOnCanvas ? new Vector2(0, 560) : new(0, 5.6f), o =>
     {
+        o.Order = place.StandsOnCanvas ? 0 : -1;
         o.Add(new ParticleSystem { StartsItself = true, Style = Confetti });
         o.SetActive(false);
     });

@@ -49,7 +49,7 @@ public sealed class FlightDisplay
             if (profile.DamageFlash)
                 Damage = AddBlush(canvas);
             if (profile.Bar)
-                AddBar(canvas, profile.StarPickup ? FirstScoreWithPickups : FirstScore);
+                Bar = AddBar(canvas, profile.StarPickup ? FirstScoreWithPickups : FirstScore);
             (Joystick, JoystickObject) = AddJoystick(canvas);
         });
     }
@@ -61,6 +61,9 @@ public sealed class FlightDisplay
     public SceneObject JoystickObject { get; private set; } = null!;
 
     public Animator? Damage { get; private set; }
+
+    /// <summary>The place of the bar of magic. It is in the world, where he flies in front of it: behind it, his eyes wouldn't be seen.</summary>
+    public SceneObject? Bar { get; private set; }
 
     static Animator AddBlush(SceneObject canvas)
     {
@@ -84,9 +87,11 @@ public sealed class FlightDisplay
         return (joystick, all);
     }
 
-    static void AddBar(SceneObject canvas, float score)
+    static SceneObject AddBar(SceneObject canvas, float score)
     {
-        var hud = canvas.Add("ProgressBar", new(0, 470), o => o.SetActive(false));
+        var place = canvas.Scene.Add("Bar", new Vector2(0, 470) / DrawList.PixelsPerUnit, o =>
+            (o.Order, o.LocalScale) = (FlyerKit.Order - 10, new(1 / DrawList.PixelsPerUnit)));
+        var hud = place.Add("ProgressBar", o => o.SetActive(false));
         var back = Show(hud, "Back", "kit/bar-back");
         var fill = Show(hud, "Fill", "kit/bar-fill");
         Show(hud, "Frame", "kit/bar-frame");
@@ -107,6 +112,7 @@ public sealed class FlightDisplay
             b.particulasFill = hud.Add("Filling").Add(new ParticleSystem { Style = Sparkles.Taken });
             b.particulasLoseIre = hud.Add("Loss", new Vector2(300, 0)).Add(new ParticleSystem { Style = Sparkles.Lost });
         });
+        return place;
     }
 
     static Image Show(SceneObject parent, string name, string picture)

@@ -91,6 +91,8 @@ public sealed class FlightStage
             var sky = Scene.Add("sky", o => o.Order = -1000);
             sky.Add<Sprite>().Picture = Scene.Game.Pictures[$"landscapes/{landscape}/sky"];
             rig.Layers.Add(new ParallaxLayer(sky, 0));
+            if (Display.Bar is { } bar)
+                rig.Layers.Add(new ParallaxLayer(bar, 0));
 
             void Layer(string name, float speed, int order)
             {
