@@ -22,21 +22,24 @@ public abstract class DayEndDirector : ActivityDirector
     public SceneObject panelFinish = null!;
 
     public Clip? estrella, terminarRound;
-    public Clip[] DialogoInicial = [], DialogoFinal = [], Aciertos = [];
+    public Clip[] ParteInicial = [], ParteFinal = [], Aciertos = [];
 
     // ---- what an activity, and a lesson in it, can do differently
 
     protected virtual Steps Greet()
     {
         yield return Seconds(3);
-        yield return Tell(Pick(DialogoInicial, 0));
+        yield return Tell(Pick(ParteInicial, 0));
     }
 
     /// <summary>The first thing to read appears with the microphone.</summary>
     protected abstract void ShowFirst();
 
-    /// <summary>All that the child reads. What was read last leaves in the end.</summary>
+    /// <summary>All that the child reads.</summary>
     protected abstract Steps Turns();
+
+    /// <summary>What was read last leaves.</summary>
+    protected abstract Steps ClearAway();
 
     /// <summary>The guide cheers when the day's star appears.</summary>
     protected virtual bool CheersAtStar => false;
@@ -46,7 +49,7 @@ public abstract class DayEndDirector : ActivityDirector
         progressBar.Leave();
         vubi.frontal();
         vubi.salida();
-        yield return Say(Pick(DialogoFinal, 2));
+        yield return Say(Pick(ParteFinal, 2));
     }
 
     /// <summary>The scene that the day leads to.</summary>
@@ -87,7 +90,16 @@ public abstract class DayEndDirector : ActivityDirector
     Steps _Play()
     {
         yield return Run(Turns());
-        yield return Tell(Pick(DialogoFinal, 0));
+        DialogoFinal();
+    }
+
+    /// <summary>All is read, and the day is done.</summary>
+    public void DialogoFinal() => Run(_DialogoFinal());
+
+    Steps _DialogoFinal()
+    {
+        yield return Run(ClearAway());
+        yield return Tell(Pick(ParteFinal, 0));
 
         PlaySingleFx(estrella);
         panelFinish.SetActive(true);
@@ -97,7 +109,7 @@ public abstract class DayEndDirector : ActivityDirector
             vubi.CelFuerte();
             vubi.hablaRapido();
         }
-        yield return Say(Pick(DialogoFinal, 1));
+        yield return Say(Pick(ParteFinal, 1));
         yield return Run(Farewell());
 
         PlaySingleFx(terminarRound);

@@ -44,7 +44,7 @@ public abstract class DrillDirector : ActivityDirector
     protected virtual void Show(int syllable) => row.Show(syllable);
 
     /// <summary>Lights a syllable up; nobody waits for it.</summary>
-    public void check(int i)
+    public virtual void check(int i)
     {
         if (i >= 0 && i < lights.Length)
             Run(Colour(i));

@@ -46,7 +46,7 @@ public abstract class SceneDirector : Component
     public void RandomizeSfx(IReadOnlyList<Clip> clips) => Randomize(efxSource, clips);
 
     /// <summary>Any of the clips, each time a little higher or lower. What is said next sounds as always.</summary>
-    public void RandomizeVoice(IReadOnlyList<Clip> clips) => Randomize(voiceSource, clips);
+    public virtual void RandomizeVoice(IReadOnlyList<Clip> clips) => Randomize(voiceSource, clips);
 
     public void backGroundMusic(Clip? clip) => musicSource.Play(clip);
 

@@ -1,6 +1,7 @@
 using Vubi.Course.LessonServices;
 using Vubi.Course.Texts;
 using Vubi.Runtime.Routines;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Course.Activities;
 
@@ -23,28 +24,17 @@ public abstract class SliderDirector : DayEndDirector
     protected override Steps Greet()
     {
         yield return Seconds(3);
-        yield return Tell(Pick(DialogoInicial, 0), Breath);
+        yield return Tell(Pick(ParteInicial, 0), Breath);
     }
 
     /// <summary>Seconds between one board's leaving and the next one's coming.</summary>
     protected virtual double Between(int next) => 0;
 
-    /// <summary>All is read.</summary>
-    protected virtual Steps ClearAway()
+    protected override Steps ClearAway()
     {
         oraciones[^1].Board.Leave();
         SendMicrophoneAway();
         yield return Seconds(2);
-    }
-
-    /// <summary>He says all that he has to say, and then he goes.</summary>
-    protected Steps SpeakThenLeave()
-    {
-        progressBar.Leave();
-        yield return Say(Pick(DialogoFinal, 2));
-        vubi.frontal();
-        vubi.salida();
-        yield return Seconds(1);
     }
 
     protected override int? LessonsDone => Place.Day == 3 ? Place.Lesson : null;
@@ -89,6 +79,10 @@ public abstract class SliderDirector : DayEndDirector
                 vubi.celSuave();
             yield return Say(Pick(Aciertos, k));
         }
-        yield return Run(ClearAway());
     }
+
+    // ---- for the scene
+
+    /// <summary>Here it sounds where the effects do.</summary>
+    public override void RandomizeVoice(IReadOnlyList<Clip> clips) => RandomizeSfx(clips);
 }

@@ -43,6 +43,11 @@ public abstract class SpeakingDirector : DayEndDirector
             }
             yield return Seconds(2);
         }
+    }
+
+    protected override Steps ClearAway()
+    {
         row.LeaveAll();
+        yield break;
     }
 }

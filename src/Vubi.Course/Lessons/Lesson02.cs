@@ -44,9 +44,7 @@ public sealed class SoundManagerL2D3R1 : SentenceDirector;
 
 public sealed class SoundManagerL2D3R2 : SentencesAloud;
 
-public sealed class SoundManagerL2D3R3 : SliderDirector
+public sealed class SoundManagerL2D3R3 : SliderWithGoodbye
 {
     protected override bool EndsGreatly => false;
-
-    protected override Steps Farewell() => SpeakThenLeave();
 }

@@ -14,16 +14,11 @@ public sealed class SoundManagerL3D1R3 : SpeakingDirector
 
 public sealed class SoundManagerL3D2R1 : WordDirector;
 
-public sealed class SoundManagerL3D2R2 : WordsAloud
-{
-    protected override Steps Close() => CloseBeforeParty(Pick(farewell, 0), Pick(farewell, 1));
-}
+public sealed class SoundManagerL3D2R2 : FirstWordsAloud;
 
-public sealed class SoundManagerL3D2R3 : SliderDirector
+public sealed class SoundManagerL3D2R3 : SliderWithGoodbye
 {
     protected override double Breath => timeLapseVoice;
-
-    protected override Steps Farewell() => SpeakThenLeave();
 }
 
 public sealed class SoundManagerL3D3R1 : SentenceDirector
@@ -35,7 +30,4 @@ public sealed class SoundManagerL3D3R1 : SentenceDirector
 
 public sealed class SoundManagerL3D3R2 : SentencesAloud;
 
-public sealed class SoundManagerL3D3R3 : SliderDirector
-{
-    protected override Steps Farewell() => SpeakThenLeave();
-}
+public sealed class SoundManagerL3D3R3 : SliderWithGoodbye;

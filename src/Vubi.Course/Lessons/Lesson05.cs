@@ -14,15 +14,9 @@ public sealed class SoundManagerL5D2R1 : WordDirector
     protected override Steps Explain() => PointOut("/2.7 b0");
 }
 
-public sealed class SoundManagerL5D2R2 : WordsAloud
-{
-    protected override Steps Close() => CloseBeforeParty(Pick(farewell, 0), Pick(farewell, 1));
-}
+public sealed class SoundManagerL5D2R2 : FirstWordsAloud;
 
-public sealed class SoundManagerL5D2R3 : SliderDirector
-{
-    protected override Steps Farewell() => SpeakThenLeave();
-}
+public sealed class SoundManagerL5D2R3 : SliderWithGoodbye;
 
 public sealed class SoundManagerL5D3R1 : SentenceDirector
 {

@@ -11,15 +11,9 @@ public sealed class SoundManagerL6D1R3 : SpeakingDirector;
 
 public sealed class SoundManagerL6D2R1 : WordDirector;
 
-public sealed class SoundManagerL6D2R2 : WordsAloud
-{
-    protected override Steps Close() => CloseBeforeParty(Pick(farewell, 0), Pick(farewell, 1));
-}
+public sealed class SoundManagerL6D2R2 : FirstWordsAloud;
 
-public sealed class SoundManagerL6D2R3 : SliderDirector
-{
-    protected override Steps Farewell() => SpeakThenLeave();
-}
+public sealed class SoundManagerL6D2R3 : SliderWithGoodbye;
 
 public sealed class SoundManagerL6D3R1 : SentenceDirector
 {

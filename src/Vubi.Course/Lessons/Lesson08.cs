@@ -36,11 +36,9 @@ public sealed class SoundManagerL8D2R2 : WordsAloud
     }
 }
 
-public sealed class SoundManagerL8D2R3 : SliderDirector
+public sealed class SoundManagerL8D2R3 : SliderWithGoodbye
 {
     protected override double Breath => timeLapseVoice;
-
-    protected override Steps Farewell() => SpeakThenLeave();
 }
 
 public sealed class SoundManagerL8D3R1 : SentenceDirector

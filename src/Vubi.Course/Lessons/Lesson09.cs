@@ -62,9 +62,7 @@ public sealed class SoundManagerL9D3R2 : SentencesAloud
     protected override double IntroWait => 5;
 }
 
-public sealed class SoundManagerL9D3R3 : SliderDirector
+public sealed class SoundManagerL9D3R3 : SliderWithGoodbye
 {
     protected override bool EndsGreatly => false;
-
-    protected override Steps Farewell() => SpeakThenLeave();
 }

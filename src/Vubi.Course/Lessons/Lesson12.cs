@@ -13,10 +13,7 @@ public sealed class SoundManagerL12D2R1 : WordDirector;
 
 public sealed class SoundManagerL12D2R2 : WordsAloud;
 
-public sealed class SoundManagerL12D2R3 : SliderDirector
-{
-    protected override Steps Farewell() => SpeakThenLeave();
-}
+public sealed class SoundManagerL12D2R3 : SliderWithGoodbye;
 
 public sealed class SoundManagerL12D3R1 : SentenceDirector;
 

@@ -75,7 +75,7 @@ public sealed class SoundManagerL15D2R3 : SliderDirector
     protected override Steps Farewell()
     {
         progressBar.Leave();
-        var line = Pick(DialogoFinal, 2);
+        var line = Pick(ParteFinal, 2);
         PlaySingleVoice(line);
         yield return Seconds(5);
         vubi.frontal();

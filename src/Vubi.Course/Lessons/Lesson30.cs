@@ -73,6 +73,17 @@ public sealed class SoundManagerL30D2R1 : WordDirector
             Game.Log.Write("aca");
     }
 
+    /// <summary>The syllable in view, without sparkles.</summary>
+    const int OnceMore = 5;
+
+    public override void check(int i)
+    {
+        if (i == OnceMore)
+            Run(Light(row, Timeline.Of("a0 a1 a2 b0-2/1.3 front+out/0")));
+        else
+            base.check(i);
+    }
+
     /// <summary>After pingüino he shows the two syllables with the dots once more.</summary>
     protected override Steps After(int i)
     {
@@ -86,7 +97,7 @@ public sealed class SoundManagerL30D2R1 : WordDirector
             Show(syllable);
             yield return Lapse;
             vubi.habla();
-            Run(Light(row, Timeline.Of("a0 a1 a2 b0-2/1.3 front+out/0")));
+            check(OnceMore);
             yield return Say(letters[syllable], timeLapseVoice);
         }
         vubi.habla();

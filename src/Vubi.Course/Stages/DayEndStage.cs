@@ -67,9 +67,9 @@ static class DayEndStage
         director.recAndPlay = game.Sounds["effects/listen"];
         director.estrella = game.Sounds["effects/star"];
         director.terminarRound = game.Sounds["effects/end-of-round"];
-        director.DialogoInicial = game.Record(activity, "intro", place.Lesson);
+        director.ParteInicial = game.Record(activity, "intro", place.Lesson);
         director.Aciertos = game.Record(activity, "praise", place.Lesson);
-        director.DialogoFinal = game.Record(activity, "closing", place.Lesson);
+        director.ParteFinal = game.Record(activity, "closing", place.Lesson);
     }
 
     /// <summary>He flies in, and the activity begins with him. When he has told what to do, he makes room for it.</summary>

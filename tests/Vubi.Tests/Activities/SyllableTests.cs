@@ -38,7 +38,7 @@ public class SyllableTests
         director.debug = true;
         director.Play();
         var begin = game.Game.Time.Now;
-        game.PlayUntil(() => director.voiceSource.Clip == director.DialogoFinal[0]);
+        game.PlayUntil(() => director.voiceSource.Clip == director.ParteFinal[0]);
         Assert.Equal(seconds, game.Game.Time.Now - begin, 0.2);
     }
 
