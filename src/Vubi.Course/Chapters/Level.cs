@@ -11,7 +11,8 @@ public sealed record Level(IReadOnlyList<Level.Stretch> Stretches)
 
     /// <summary>A sign, or a rectangle of the same. What stands, stands at the lower edge of its place.</summary>
     /// <param name="Name">What the level calls this sign, if it has a name for it.</param>
-    public readonly record struct Thing(char Sign, Area Place, string? Name);
+    /// <param name="Line">Where its upper edge is drawn.</param>
+    public readonly record struct Thing(char Sign, Area Place, string? Name, TextLine Line);
 
     /// <summary>Signs that grow together, to one thing as wide and high as they are drawn.</summary>
     const string Wide = "#%=~w0123456789";
@@ -23,28 +24,34 @@ public sealed record Level(IReadOnlyList<Level.Stretch> Stretches)
     {
         var names = new Dictionary<char, string>();
         var stretches = new List<Stretch>();
-        var rows = new List<string>();
+        var rows = new List<TextLine>();
         var left = 0f;
         foreach (var line in TextLine.Read(path).Append(new TextLine("", 0, "")))
             if (line.Text.StartsWith(Border))
             {
-                rows.Add(line.Text.Trim(Border));
-                if (rows[^1].Length != rows[0].Length)
+                rows.Add(line with { Text = line.Text.Trim(Border) });
+                if (line.Text.Contains('\t'))
+                    throw line.Mistake("a drawing has blanks, and no tabs");
+                if (rows[^1].Text.Length != rows[0].Text.Length)
                     throw line.Mistake($"the lines of drawing {stretches.Count + 1} aren't equally long");
             }
             else if (!line.IsEmpty)
-                names.Add(line.Text[0], line.Text is [_, ' ', .. var name] ? name : throw line.Mistake("a name is \"t tree\""));
+            {
+                if (!names.TryAdd(line.Text[0], line.Text is [_, ' ', .. var name] ? name : throw line.Mistake("a name is \"t tree\"")))
+                    throw line.Mistake($"\"{line.Text[0]}\" has a name already");
+            }
             else if (rows.Count > 0)
             {
-                stretches.Add(new Stretch(left, rows[0].Length, Things(rows, left, names)));
-                left += rows[0].Length;
+                stretches.Add(new Stretch(left, rows[0].Text.Length, Things(rows, left, names)));
+                left += rows[0].Text.Length;
                 rows.Clear();
             }
         return new Level(stretches);
     }
 
-    static List<Thing> Things(List<string> rows, float left, Dictionary<char, string> names)
+    static List<Thing> Things(List<TextLine> lines, float left, Dictionary<char, string> names)
     {
+        var rows = lines.ConvertAll(line => line.Text);
         var things = new List<Thing>();
         var taken = new bool[rows.Count, rows[0].Length];
         for (var row = 0; row < rows.Count; row++)
@@ -63,7 +70,7 @@ public sealed record Level(IReadOnlyList<Level.Stretch> Stretches)
                 }
                 for (var i = 0; i < width * height; i++)
                     taken[row + i / width, column + i % width] |= rows[row + i / width][column + i % width] == sign;
-                things.Add(new Thing(sign, new Area(left + column, rows.Count - row - height, width, height), names.GetValueOrDefault(sign)));
+                things.Add(new Thing(sign, new Area(left + column, rows.Count - row - height, width, height), names.GetValueOrDefault(sign), lines[row]));
 
                 // a single plant doesn't part a pond
                 bool StandsInWater(int x) =>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Vubi.Runtime;
 
 namespace Vubi.Course.Texts;
 
@@ -15,8 +14,8 @@ public sealed partial record Chapter(int Number, IReadOnlyList<Box> Boxes)
         var texts = ReadTexts(textPath);
         var chapters = new List<Chapter>();
         for (var number = first; number <= last; number++)
-            chapters.Add(new Chapter(number, ReadBoxes(Path.Combine(timingFolder, $"L{number}.txt"), index =>
-                texts.Remove($"{number}.{index}", out var text) ? text : throw new ContentException($"{Path.GetFileName(textPath)} has no {number}.{index}"))));
+            chapters.Add(new Chapter(number, ReadBoxes(Path.Combine(timingFolder, $"L{number}.txt"), (index, timing) =>
+                texts.Remove($"{number}.{index}", out var text) ? text : throw timing.Mistake($"{Path.GetFileName(textPath)} has no {number}.{index}"))));
         foreach (var (line, _) in texts.Values)
             throw line.Mistake("there is no timing for this text");
         return chapters;
@@ -32,7 +31,7 @@ public sealed partial record Chapter(int Number, IReadOnlyList<Box> Boxes)
         return texts;
     }
 
-    static List<Box> ReadBoxes(string path, Func<int, Written> text)
+    static List<Box> ReadBoxes(string path, Func<int, TextLine, Written> text)
     {
         var boxes = new List<Box>();
         var breaths = new List<Breath>();
@@ -43,7 +42,7 @@ public sealed partial record Chapter(int Number, IReadOnlyList<Box> Boxes)
                 throw line.Mistake("a line is \"box 1\" or \"words 2: 1 .2\"");
             if (entry.Groups["words"] is { Success: true } words)
                 breaths.Add(boxes.Count > 0
-                    ? Time(text(int.Parse(words.Value) - 1), Seconds(entry), opensBox: breaths.Count == 0)
+                    ? Time(text(int.Parse(words.Value) - 1, line), Seconds(entry), opensBox: breaths.Count == 0)
                     : throw line.Mistake("these words stand in no box"));
             else if (int.Parse(entry.Groups["box"].Value) == boxes.Count)
                 boxes.Add(new Box(breaths = []));

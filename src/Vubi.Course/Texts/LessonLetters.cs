@@ -13,6 +13,8 @@ public sealed record LessonLetters(int Lesson, IReadOnlyList<string> Letters, IR
                 throw line.Mistake($"lesson {lessons.Count + 1} belongs here, not \"{words[0]}\"");
             if (words.Length != 7)
                 throw line.Mistake("a lesson has its letters and five drill items");
+            if (words[1].Split(',')[0] is var letter && !words[2].Contains(letter))
+                throw line.Mistake($"\"{letter}\" isn't in \"{words[2]}\"");
             lessons.Add(new LessonLetters(lessons.Count + 1, words[1].Split(','), words[2..]));
         }
         return lessons;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Vubi.Runtime;
 
 namespace Vubi.Course.Texts;
 
@@ -28,15 +27,15 @@ public sealed partial record TimedText(int Number, ReadingText Text, Timeline Li
 
         var read = new List<IReadOnlyList<TimedText>>();
         for (var lesson = 1; lesson <= lessons; lesson++)
-            read.Add(ReadLesson(Path.Combine(timingFolder, $"L{lesson:00}.txt"), day, number =>
-                texts.Remove((lesson, number), out var text) ? text : throw new ContentException($"{Path.GetFileName(textPath)} has no {lesson}.{number}")));
+            read.Add(ReadLesson(Path.Combine(timingFolder, $"L{lesson:00}.txt"), day, (number, timing) =>
+                texts.Remove((lesson, number), out var text) ? text : throw timing.Mistake($"{Path.GetFileName(textPath)} has no {lesson}.{number}")));
 
         foreach (var (line, _) in texts.Values)
             throw line.Mistake("there is no timing for this text");
         return read;
     }
 
-    static List<TimedText> ReadLesson(string path, int day, Func<int, (TextLine Line, string Text)> text)
+    static List<TimedText> ReadLesson(string path, int day, Func<int, TextLine, (TextLine Line, string Text)> text)
     {
         var timing = new Dictionary<string, (TextLine Line, string Content)>();
         foreach (var line in TextLine.Read(path).Where(line => !line.IsEmpty))
@@ -54,7 +53,7 @@ public sealed partial record TimedText(int Number, ReadingText Text, Timeline Li
             if (!timing.TryGetValue($"D{day} {number}", out var form))
                 continue;
             var shape = ParseShape(form.Line, form.Content);
-            var (line, written) = text(number);
+            var (line, written) = text(number, form.Line);
             if (shape.Misfit(written) is { } misfit)
                 throw line.Mistake(misfit);
 

@@ -52,6 +52,17 @@ public class LevelTests
     }
 
     [Theory]
+    [InlineData("t tree\nt flowers\n\n|t|", 2, "\"t\" has a name already")]
+    [InlineData("|#  |\n|#\t|", 2, "a drawing has blanks, and no tabs")]
+    public void A_slip_in_a_drawing_is_told(string drawn, int line, string mistake)
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, drawn);
+        Assert.Equal($"{Path.GetFileName(file)}, line {line}: {mistake}", Assert.Throws<ContentException>(() => Level.Read(file)).Message);
+        File.Delete(file);
+    }
+
+    [Theory]
     [InlineData("|###|\n|##|\n", 2, 1)]
     [InlineData("|##|\n|###|\n", 2, 1)]
     [InlineData("t tree\n\n|#|\n\n|  |\n|##|\n| ##|", 7, 2)]

@@ -1,3 +1,4 @@
+using System.Text;
 using Vubi.Course;
 using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;
@@ -12,12 +13,14 @@ public sealed class SpoiledContentTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     /// <summary>The course with one file gone, or cut off in its middle.</summary>
-    TestGame Open(string scene, string file, bool cut)
+    TestGame Open(string scene, string file, bool cut) => Open(scene, file, cut ? bytes => bytes[..(bytes.Length / 2)] : null);
+
+    TestGame Open(string scene, string file, Func<byte[], byte[]>? spoil)
     {
         var source = Path.Combine(AppContext.BaseDirectory, "content");
         Link(source, folder, file.Split('/'));
-        if (cut)
-            File.WriteAllBytes(Path.Combine(folder, file), File.ReadAllBytes(Path.Combine(source, file)) is var bytes ? bytes[..(bytes.Length / 2)] : []);
+        if (spoil is not null)
+            File.WriteAllBytes(Path.Combine(folder, file), spoil(File.ReadAllBytes(Path.Combine(source, file))));
         var game = new TestGame(SceneList.All, content: folder);
         game.Game.Show();
         game.Game.Preferences.Set("PanelIntro", 1);
@@ -53,6 +56,13 @@ public sealed class SpoiledContentTests : IDisposable
             game.Press(press);
         game.Arrive(next);
         Assert.False(game.Sees("Trouble"));
+    }
+
+    [Fact]
+    public void A_sign_without_a_name_is_told_with_its_line()
+    {
+        using var game = Open("L35", "levels/L35.txt", bytes => Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(bytes).Replace("k rock\n", "")));
+        Assert.Matches("^L35.txt, line [0-9]+: \"k\" has no name", game.See("Reason").Get<Text>().Value);
     }
 
     [Theory]

@@ -151,7 +151,7 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
                 break;
             case ']': Regions[^1].Right = AddBarrier(at); break;
             case var _ when thing.Name == "lotus": AddSight(stretch, at + Afloat, thing.Name); break;
-            default: AddSight(stretch, at, thing.Name ?? throw new Runtime.ContentException($"{place.Scene}: the level has no name for '{thing.Sign}'")); break;
+            default: AddSight(stretch, at, thing.Name ?? throw thing.Line.Mistake($"\"{thing.Sign}\" has no name: above the drawings belongs a line such as \"t tree\"")); break;
         }
     }
 
