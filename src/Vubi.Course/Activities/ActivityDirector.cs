@@ -57,15 +57,14 @@ public abstract class ActivityDirector : SceneDirector
         yield return Wait.Frame;
         foreach (var (sound, seconds) in sounds)
         {
-            yield return Until(seconds);
+            yield return Wait.Until(() => voiceSource.Clip != line || voiceSource.Position >= seconds * line.Frequency);
             if (voiceSource.Clip != line)
                 yield break;
             Hear(sound);
         }
-        yield return Until(sounds[^1].Seconds + LongestSound);
+        yield return Wait.Until(() => voiceSource.Clip != line || voiceSource is { Playing: false, Paused: false }
+            || voiceSource.Position >= (sounds[^1].Seconds + LongestSound) * line.Frequency);
         EndHearing();
-
-        Wait Until(double seconds) => Wait.Until(() => voiceSource.Clip != line || voiceSource.Position >= seconds * line.Frequency);
     }
 
     /// <summary>He says a letter or syllable in the middle of a line: what shows it can move.</summary>
