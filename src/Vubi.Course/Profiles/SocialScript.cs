@@ -31,6 +31,9 @@ public sealed class SocialScript : Component
     /// <summary>The names below the faces to choose from.</summary>
     public Text[] PlayerNameLabel = [];
 
+    /// <summary>How many stars a child has won who plays without a name. They stand in the place of the name.</summary>
+    public Text[] PlayerStars = [];
+
     /// <summary>Shows the stored name as long as nothing else is typed.</summary>
     public Text[] PlayerPlaceHoldName = [];
 
@@ -48,6 +51,9 @@ public sealed class SocialScript : Component
 
     /// <summary>The faces; the first means that none is chosen.</summary>
     public Picture[] Avatar = [];
+
+    /// <summary>The face of a child who plays without having chosen one.</summary>
+    public Picture AnyFace = null!;
 
     /// <summary>The avatar chooser's preview.</summary>
     public Image PlayerAvatar = null!;
@@ -86,16 +92,21 @@ public sealed class SocialScript : Component
         for (var s = 0; s < CloudServiceGame.Children; s++)
         {
             PlayerAgeText[s].Value = PlayerAgeLong[s] == 0 ? "?" : PlayerAgeLong[s].ToString(Time.Culture);
-            PlayerNameLabel[s].Value = IsUnknown(s) ? "Nuevo" : PlayerNameString[s];
+            PlayerNameLabel[s].Value = IsFree(s) ? "Nuevo" : PlayerNameString[s];
+            PlayerButtonImage[s].Picture = Face(s);
+            PlayerStars[s].Object.Parent!.SetActive(PlayerNameString[s] == "" && HasPlayed(s));
+            // there is something to see from the first day on
+            PlayerStars[s].Value = Math.Max(1, cloudServiceGame.PlayerLevelStat[s]).ToString(Time.Culture);
         }
         EditorDone.Interactable = !IsFree(PlayerNumber);
     }
 
-    /// <summary>There is neither a name nor a face.</summary>
-    internal bool IsUnknown(int s) => PlayerNameString[s] == "" && PlayerNameText[s].Value.Trim() == "" && PlayerImage[s] == 0;
-
     /// <summary>Nobody has this place yet. Whoever began to play without telling a name has.</summary>
-    internal bool IsFree(int s) => IsUnknown(s) && cloudServiceGame.PlayerLevel[s] == 0 && cloudServiceGame.PlayerLevelStat[s] == 0;
+    internal bool IsFree(int s) => PlayerNameString[s] == "" && PlayerNameText[s].Value.Trim() == "" && PlayerImage[s] == 0 && !HasPlayed(s);
+
+    bool HasPlayed(int s) => cloudServiceGame.PlayerLevel[s] != 0 || cloudServiceGame.PlayerLevelStat[s] != 0;
+
+    Picture Face(int s) => PlayerImage[s] == 0 && !IsFree(s) ? AnyFace : Avatar[(int)PlayerImage[s]];
 
     // ---- choosing
 
@@ -130,7 +141,7 @@ public sealed class SocialScript : Component
         Game.Preferences.Set("PlayerSelected", x);
     }
 
-    public void ChangeImageCanvasRecord() => AvatarCanvasRecord.Picture = PlayerOnMenu.Picture = Avatar[(int)PlayerImage[PlayerNumber]];
+    public void ChangeImageCanvasRecord() => AvatarCanvasRecord.Picture = PlayerOnMenu.Picture = Face(PlayerNumber);
 
     public void ChangeName() => PlayerNameRecord.Value = PlayerNameString[PlayerNumber] is "" ? "¡Hola!" : $"¡Hola, {PlayerNameString[PlayerNumber]}!";
 
@@ -149,7 +160,7 @@ public sealed class SocialScript : Component
     public void PlayerImageSelect(int x)
     {
         PlayerImage[PlayerNumber] = x;
-        PlayerAvatar.Picture = PlayerButtonImage[PlayerNumber].Picture = Avatar[x];
+        PlayerAvatar.Picture = Avatar[x];
         cloudServiceGame.SaveAvatar(PlayerNumber, x);
     }
 
@@ -225,10 +236,7 @@ public sealed class SocialScript : Component
             PlayerAgeLong[s] = cloudServiceGame.PEdad[s];
             SetGender(s, cloudServiceGame.PGenero[s] switch { 0 => 0, 1 => 1, _ => CloudServiceGame.NoGender });
             if ((int)cloudServiceGame.PAvatar[s] is > 0 and var avatar && avatar < Avatar.Length)
-            {
-                PlayerButtonImage[s].Picture = Avatar[avatar];
                 PlayerImage[s] = avatar;
-            }
         }
         PlayerNumber = Game.Preferences.Int("PlayerSelected");
         if (!CloudServiceGame.IsChild(PlayerNumber))
@@ -274,7 +282,6 @@ public sealed class SocialScript : Component
         PlayerNameText[s].Value = "";
         PlayerPlaceHoldName[s].Value = askForName;
         PlayerImage[s] = 0;
-        PlayerButtonImage[s].Picture = Avatar[0];
     }
 
     // ---- the stars of the child who plays

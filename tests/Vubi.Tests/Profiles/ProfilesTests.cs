@@ -173,6 +173,53 @@ public class ProfilesTests
         Assert.True(game.Sees("Record"));
     }
 
+    /// <summary>Somebody has played at once, as the first or between two others, and then a brother comes.</summary>
+    [Theory]
+    [InlineData(1, 45, 5, "5")]
+    [InlineData(1, 3, 0, "1")]
+    [InlineData(3, 45, 5, "5")]
+    public void Who_plays_without_a_name_keeps_its_place_and_its_stars(int place, int level, int levelStat, string stars)
+    {
+        (string, object)[] others = place == 3 ? AnaAndLeo : [];
+        using var game = CourseGame.Open("HomeScreen", [.. others, ($"Player{place}Level", level), ($"Player{place}LevelStat", levelStat)]);
+        var (social, kept) = (game.Game.Instance<SocialScript>()!, game.Game.Preferences);
+        game.Press("Children");
+        game.Play(0.5);
+        var count = Assert.Single(social.PlayerStars, text => text.Object.Active);
+        Assert.Equal((place - 1, stars), (Array.IndexOf(social.PlayerStars, count), count.Value));
+        Assert.Equal("", social.PlayerNameLabel[place - 1].Value);
+        Assert.Same(social.AnyFace, social.PlayerButtonImage[place - 1].Picture);
+
+        // the brother gets a place of his own
+        if (Array.FindIndex(social.PlayerNameLabel, label => label.Value == "Nuevo") is >= 0 and var free)
+        {
+            game.Press($"Player{free + 1}");
+            game.Play(0.5);
+            game.Press($"Name{free + 1}");
+            game.Type("Leo");
+            game.Press("EditorDone");
+            Assert.Equal((free, 0), (kept.Int("PlayerSelected"), kept.Int("PlayerLevel")));
+            game.Play(0.5);
+            game.Press("RecordBack");
+        }
+
+        game.Press($"Player{place}");
+        game.Play(0.5);
+        Assert.True(game.Sees("Record"));
+        Assert.Equal((level, levelStat), (kept.Int("PlayerLevel"), kept.Int("PlayerLevelStat")));
+        game.Press("Edit");
+        game.Play(0.5);
+        game.Press($"Name{place}");
+        game.Type("Eva");
+        game.Press("Face5");
+        game.Press("EditorDone");
+        game.Play(0.5);
+        game.Press("RecordBack");
+        Assert.Equal("Eva", social.PlayerNameLabel[place - 1].Value);
+        Assert.DoesNotContain(social.PlayerStars, text => text.Object.Active);
+        Assert.Equal((level, level), (kept.Int("PlayerLevel"), kept.Int($"Player{place}Level")));
+    }
+
     [Theory]
     [InlineData("Player3Name", "Eva")]
     [InlineData("Player3Image", 5)]
@@ -202,8 +249,6 @@ public class ProfilesTests
         Assert.Equal(("Ana", 200, 200), (kept.Text("Player1Name"), kept.Int("Player1Level"), kept.Int("PlayerLevel")));
 
         game.Press("Player3");
-        game.Play(0.5);
-        game.Press("EditorDone");
         Assert.Equal(297, kept.Int("PlayerLevel"));
     }
 }

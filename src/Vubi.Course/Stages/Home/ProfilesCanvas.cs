@@ -24,6 +24,7 @@ static class ProfilesCanvas
             }
 
             social.Avatar = [.. Faces.Select(face => scene.Game.Pictures["avatars/" + face])];
+            social.AnyFace = scene.Game.Pictures["avatars/star"];
             Action[] check = [social.CheckPlayer1, social.CheckPlayer2, social.CheckPlayer3];
             void Choose(int s)
             {
@@ -43,7 +44,7 @@ static class ProfilesCanvas
 
             list = AddList(canvas, social, s =>
             {
-                if (social.IsUnknown(s))
+                if (social.IsFree(s))
                     Edit(s);
                 else
                 {
@@ -55,7 +56,7 @@ static class ProfilesCanvas
             {
                 var child = social.PlayerNumber;
                 social.Undo();
-                Show(social.IsUnknown(child) ? list : record);
+                Show(social.IsFree(child) ? list : record);
             }, () =>
             {
                 Choose(social.PlayerNumber);
@@ -75,7 +76,7 @@ static class ProfilesCanvas
         canvas.Add("List", list =>
         {
             list.AddRibbon(new(0, 390), "¿Quién juega?", "panel-title-sea");
-            (social.PlayerButtonImage, social.PlayerNameLabel) = (new Image[3], new Text[3]);
+            (social.PlayerButtonImage, social.PlayerNameLabel, social.PlayerStars) = (new Image[3], new Text[3], new Text[3]);
             for (var s = 0; s < 3; s++)
             {
                 var (child, x) = (s, -520 + 520 * s);
@@ -83,6 +84,11 @@ static class ProfilesCanvas
                 var face = list.AddPictureButton($"Player{s + 1}", new(x, 20), new(380), "avatars/none", () => chosen(child));
                 social.PlayerButtonImage[s] = face.Image;
                 social.PlayerNameLabel[s] = list.AddText("Name", new(x, -260), new(400, 120), "", 76);
+                list.Add("Stars", new(x, -255), stars =>
+                {
+                    stars.AddImage("Star", new(-50, 5), "kit/star", new(110));
+                    social.PlayerStars[child] = stars.AddText("Count", new(55, 0), new(100, 110), "", 90);
+                });
             }
             list.AddRoundButton("ProfileBack", new(-850, 430), "sky", "back", 160, back);
 
