@@ -7,6 +7,7 @@ using Vubi.Runtime.Interface;
 using Vubi.Runtime.Objects;
 using Vubi.Runtime.Scenes;
 using Vubi.Runtime.Sound;
+using static Vubi.Runtime.Animation.Curve;
 
 namespace Vubi.Course.Stages;
 
@@ -17,6 +18,12 @@ public static class MapStage
 
     /// <summary>Where the lessons stand if the drawing doesn't say it.</summary>
     const string Stations = "270,760 540,560 810,760 1080,560 1350,760 1620,560";
+
+    /// <summary>As somebody does who is asleep and is nudged.</summary>
+    static readonly AnimatorLayer Sleep = new AnimatorLayer().State(new Motion("Sleep", 0))
+        .State(new Motion("Stir", .7f)
+            .Move("", Keys((0, 0), (.1f, -12), (.28f, 10), (.46f, -5), (.7f, 0)))
+            .Turn("", Keys((0, 0), (.1f, 10), (.28f, -8), (.46f, 4), (.7f, 0))));
 
     public static void Build(Scene scene, int book)
     {
@@ -76,6 +83,7 @@ public static class MapStage
             (button.Look, button.Interactable) = (Look("open"), first);
             map.buttonLecciones[i] = button.Object;
             button.Object.Hops().Get<Animator>().Enabled = false;
+            AnswersWhileClosed(button);
             if (lesson <= CourseTexts.Lessons)
                 button.Object.AddText("Number", new(0, 4), new(110, 110), $"{lesson}", 84).Style = new(84, Bold: true);
             else
@@ -93,6 +101,20 @@ public static class MapStage
         map.FlechaLevel = map.Pointers[0];
         foreach (var hand in map.Pointers)
             hand.SiblingIndex = int.MaxValue;
+    }
+
+    /// <summary>A closed lesson stirs under the finger and sleeps on: a child who can't read sees that nothing is broken.</summary>
+    static void AnswersWhileClosed(Button lesson)
+    {
+        var game = lesson.Game;
+        var sleeper = lesson.Object.Add<Animator>(a => a.Plan = [Sleep]);
+        lesson.Object.Add<Control>().Pressed += _ =>
+        {
+            if (lesson.Interactable)
+                return;
+            sleeper.Play("Stir");
+            game.Voices.PlayOnce(lesson, game.Sounds["effects/error-soft"], .5f, Volumes.Of(game).Effects);
+        };
     }
 
     /// <summary>A hand from below: from the right, or from the left where it would lie on another lesson's stars.</summary>

@@ -63,6 +63,27 @@ public class BookMapTests
 
     [Fact]
     public void A_finished_lesson_offers_all_its_parts()
+    [Theory]
+    [InlineData(1, 9, 3)]
+    [InlineData(6, 297, 35)]
+    public void A_closed_lesson_stirs_and_stays_closed(int book, int level, int lesson)
+    {
+        using var game = CourseGame.Open($"L{book}_Map", level, level / 9);
+        bool Sounds() => game.Game.Voices.Sounding.Any(sound => sound.Clip!.Name == "effects/error-soft");
+        var closed = game.See($"Lesson{lesson}");
+        game.Touch(closed.Position);
+        game.Play(0.1);
+        game.LetGo();
+        Assert.True(Sounds());
+        Assert.NotEqual(0, closed.Rotation);
+        game.Play(2);
+        Assert.Equal(($"L{book}_Map", 0), (game.Scene(), closed.Rotation));
+
+        // an open one has better things to do
+        game.Press($"Lesson{lesson - 1}");
+        Assert.False(Sounds());
+    }
+
     {
         using var game = CourseGame.Open("L2_Map", 75, 8);
         game.Press("Lesson8");
