@@ -16,6 +16,9 @@ public abstract class BookMap : Component
     /// <summary>Progress counts 3 for each day of a lesson, up to the end of the last regular lesson.</summary>
     protected const int Day = 3, Lesson = 3 * Day, LastLesson = CourseTexts.Lessons * Lesson;
 
+    /// <summary>After the lessons come three chapters, one step of progress each.</summary>
+    protected const int LastChapter = LastLesson + 3;
+
     public LevelManager _LevelManager = null!;
     public SceneObject canvasLecciones = null!;
     public SoundSource musicSource = null!, efxSource = null!;
@@ -29,7 +32,7 @@ public abstract class BookMap : Component
     /// <summary>Point at the other lessons, one each.</summary>
     public SceneObject[] Pointers = [];
 
-    /// <summary>Points the way back once the whole book is done.</summary>
+    /// <summary>Points the way back once the whole book is done, as long as another one follows.</summary>
     public SceneObject BackPointer = null!;
 
     /// <summary>How a finished lesson looks, and the one to go on with.</summary>
@@ -114,7 +117,7 @@ public abstract class BookMap : Component
             if (k > 1)
                 Pointers[k - 1].SetActive(next);
         }
-        BackPointer.SetActive(PlayerLevel >= FinishedAt);
+        BackPointer.SetActive(PlayerLevel >= FinishedAt && PlayerLevel < LastChapter);
     }
 
     public void PanelFinal()

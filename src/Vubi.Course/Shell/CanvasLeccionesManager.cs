@@ -31,7 +31,7 @@ public sealed class CanvasLeccionesManager : Component
     /// <summary>Lie over the books that sleep.</summary>
     public SceneObject[] Sleeping = [];
 
-    /// <summary>Show the book to go on with, which also hops.</summary>
+    /// <summary>Show the book to go on with, which also hops. After the last one there is none.</summary>
     public SceneObject[] Pointers = [];
 
     Picture[][] Covers => [ImageB1, ImageB2, ImageB3, ImageB4, ImageB5, ImageB6];
@@ -46,7 +46,7 @@ public sealed class CanvasLeccionesManager : Component
             var open = b == 0 || PlayerLevelStat >= LessonsInBook * b;
             Lessons[b].Interactable = open;
             Sleeping[b].SetActive(!open);
-            var next = b == Math.Clamp(PlayerLevelStat / LessonsInBook, 0, 5);
+            var next = b == Math.Max(0, PlayerLevelStat / LessonsInBook);
             Pointers[b].SetActive(next);
             Lessons[b].Object.Get<Animator>().Enabled = next;
         }

@@ -28,10 +28,9 @@ public sealed class MapManager_Book6 : BookMap
 
     protected override void OnFrame() => SetStars();
 
-    /// <summary>After three lessons come three chapters, one step of progress each.</summary>
     protected override int OpensAt(int k) => k <= 4 ? base.OpensAt(k) : LastLesson + k - 4;
 
     protected override int WonStars(int k) => k <= 3 ? base.WonStars(k) : PlayerLevel > OpensAt(k) ? 3 : 0;
 
-    protected override int FinishedAt => OpensAt(6) + 1;
+    protected override int FinishedAt => LastChapter;
 }

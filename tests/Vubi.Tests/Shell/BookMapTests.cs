@@ -14,6 +14,7 @@ public class BookMapTests
     [InlineData(1, 9, "31----", "30----", 2)]
     [InlineData(1, 34, "3333--", "3332--", 4)]
     [InlineData(1, 120, "333333", "333333", 0)]
+    [InlineData(1, 300, "333333", "333333", 0)]
     [InlineData(2, 50, "1-----", "0-----", 1)]
     [InlineData(2, 69, "33----", "32----", 2)]
     [InlineData(3, 147, "33332-", "33331-", 5)]
@@ -34,7 +35,8 @@ public class BookMapTests
             map.buttonLecciones[i].Get<Button>().Interactable ? $"{map.Stars[i].Count(s => s.Visible && s.Picture == map.StarWon)}" : "-")));
         Assert.Equal(stars.Replace("-", "").Length, map.baseImage.Count(b => b.Get<Rotate>().Enabled));
         Assert.Equal(next, Array.FindIndex(map.Pointers, p => p.Active) + 1);
-        Assert.Equal(next == 0, map.BackPointer.ActiveSelf);
+        // after the whole course there is nothing to point at
+        Assert.Equal(next == 0 && level < 300, map.BackPointer.ActiveSelf);
     }
 
     [Theory]
@@ -61,8 +63,6 @@ public class BookMapTests
         }
     }
 
-    [Fact]
-    public void A_finished_lesson_offers_all_its_parts()
     [Theory]
     [InlineData(1, 9, 3)]
     [InlineData(6, 297, 35)]
@@ -84,6 +84,8 @@ public class BookMapTests
         Assert.False(Sounds());
     }
 
+    [Fact]
+    public void A_finished_lesson_offers_all_its_parts()
     {
         using var game = CourseGame.Open("L2_Map", 75, 8);
         game.Press("Lesson8");

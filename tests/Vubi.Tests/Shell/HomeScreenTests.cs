@@ -1,6 +1,7 @@
 using Vubi.Course;
 using System.Numerics;
 using Vubi.Course.Shell;
+using Vubi.Runtime.Animation;
 using Vubi.Runtime.Interface;
 using Vubi.Tests.Host;
 
@@ -133,7 +134,8 @@ public class HomeScreenTests
     [InlineData(30, "333330", 6)]
     [InlineData(31, "333331", 6)]
     [InlineData(33, "333333", 6)]
-    [InlineData(36, "333333", 6)]
+    [InlineData(35, "333333", 6)]
+    [InlineData(36, "333333", 0)]
     public void Books_wake_up_one_after_the_other(int finishedLessons, string covers, int next)
     {
         using var game = CourseGame.Open("HomeScreen", 0, finishedLessons);
@@ -142,6 +144,7 @@ public class HomeScreenTests
         var books = game.See("GameController").Get<CanvasLeccionesManager>();
         Assert.Equal(covers, string.Concat(books.Lessons.Select(b => b.Interactable ? b.Image.Picture!.Name[^1] : '-')));
         Assert.Equal(next, Array.FindIndex(books.Pointers, p => p.Active) + 1);
+        Assert.Equal(next, Array.FindIndex(books.Lessons, b => b.Object.Get<Animator>().Enabled) + 1);
 
         for (var book = 1; book <= 6; book++)
             if (covers[book - 1] == '-')
@@ -151,7 +154,8 @@ public class HomeScreenTests
                 Assert.StartsWith($"shell/book{book}", books.Asleep.Picture!.Name);
                 game.Press("WarningClose");
             }
-        game.Press($"Book{next}");
-        game.Arrive($"L{next}_Map");
+        var last = covers.Count(book => book != '-');
+        game.Press($"Book{last}");
+        game.Arrive($"L{last}_Map");
     }
 }
