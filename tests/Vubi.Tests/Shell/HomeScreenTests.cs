@@ -139,6 +139,7 @@ public class HomeScreenTests
     public void Books_wake_up_one_after_the_other(int finishedLessons, string covers, int next)
     {
         using var game = CourseGame.Open("HomeScreen", 0, finishedLessons);
+        var listener = new Listener(game);
         game.Press("Play");
         game.Play(0.1);
         var books = game.See("GameController").Get<CanvasLeccionesManager>();
@@ -154,6 +155,7 @@ public class HomeScreenTests
                 Assert.StartsWith($"shell/book{book}", books.Asleep.Picture!.Name);
                 game.Press("WarningClose");
             }
+        Assert.Empty(listener.Complaints);
         var last = covers.Count(book => book != '-');
         game.Press($"Book{last}");
         game.Arrive($"L{last}_Map");

@@ -12,7 +12,7 @@ public static class HomeStage
     public static void Build(Scene scene)
     {
         scene.AddView("landscapes/home");
-        scene.AddMusic("home", .5f);
+        scene.AddMusic("home");
         var table = scene.AddLevels();
         scene.Add("GameController", controller =>
         {
