@@ -22,21 +22,23 @@ public class HomeScreenTests
     [Fact]
     public void Volumes_act_at_once_and_are_kept_when_the_options_are_left()
     {
-        using var game = CourseGame.Open("HomeScreen", ("VoiceVolume", -12));
+        using var game = CourseGame.Open("HomeScreen", ("VoiceVolume", -20));
         var volumes = Volumes.Of(game.Game);
-        Assert.Equal((-12, 0), (volumes.Voice.Level, volumes.Music.Level));
+        // half as loud
+        Assert.Equal((-10, 0), (volumes.Voice.Level, volumes.Music.Level));
 
         game.Press("Options");
         game.Play(0.5);
+        Assert.Equal(0, game.See("Voice").Get<Slider>().Knob!.LocalPosition.X);
         game.Drag("Music", new Vector2(-205, 0));
-        Assert.Equal(-30, volumes.Music.Level);
+        Assert.Equal(-20, volumes.Music.Level);
         Assert.Equal(("25", "100"), (game.See("MusicValue").Get<Text>().Value, game.See("EffectsValue").Get<Text>().Value));
         Assert.False(game.Game.Preferences.Has("MusicVolume"));
         game.Drag("Effects", new Vector2(-900, 0));
         Assert.Equal(("0", 0), (game.See("EffectsValue").Get<Text>().Value, volumes.Effects.Gain));
 
         game.Press("OptionsBack");
-        Assert.Equal((-30, -12, -40), (game.Game.Preferences.Int("MusicVolume"), game.Game.Preferences.Int("VoiceVolume"), game.Game.Preferences.Int("FxVolume", 7)));
+        Assert.Equal((-30, -20, -40), (game.Game.Preferences.Int("MusicVolume"), game.Game.Preferences.Int("VoiceVolume"), game.Game.Preferences.Int("FxVolume", 7)));
     }
 
     [Fact]
