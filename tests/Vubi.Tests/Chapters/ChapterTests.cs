@@ -42,7 +42,7 @@ public class ChapterTests
     [InlineData(34)]
     [InlineData(35)]
     [InlineData(36)]
-    public void A_sentence_lasts_until_its_last_word_is_over(int chapter)
+    public void A_sentence_stands_there_alone_from_its_first_word_until_its_last_is_over(int chapter)
     {
         using var game = CourseGame.Open($"L{chapter}", 263 + chapter, chapter - 1);
         var director = game.Game.Instance<ChapterDirector>()!;
@@ -50,6 +50,10 @@ public class ChapterTests
         var lit = -1;
         game.PlayUntil(() =>
         {
+            var seen = director.cuadroTexto.Select(text => text.Object.Child("Text")!.Opacity).Where(opacity => opacity > 0).ToList();
+            Assert.InRange(seen.Count, 0, 1);
+            if (director.voiceSource is { Playing: true, Clip: { } clip } && director.parrafo.Contains(clip))
+                Assert.Equal([1], seen);
             Assert.True(director.Lit is null || director.Lit >= lit, $"word {director.Lit} after word {lit}");
             lit = director.Lit ?? lit;
             return lit == director.oracion1.Length - 1;

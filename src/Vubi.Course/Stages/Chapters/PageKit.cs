@@ -25,13 +25,15 @@ static class PageKit
         .State(new Motion("Leaving", .5f).Opacity("", Keys((0, 1), (.5f, 0))))
         .On("In", "Coming").Then("Coming", "There").On("Out", "Leaving").Then("Leaving", "Away");
 
-    /// <summary>Each text takes the place of the last, whether that leaves a little sooner or later.</summary>
+    const string Comes = "Comes";
+
+    /// <summary>Each text sends the last one away, and is there before its first word is heard.</summary>
     static readonly AnimatorLayer Box = new AnimatorLayer()
         .State(new Motion(Cover.Gone, 1).Opacity("Text", Still(0)))
-        .State(new Motion("Coming", .7f).Opacity("Text", Keys((.5f, 0), (.7f, 1))).Move("Text", y: Keys((.5f, -40), (.7f, 0))))
+        .State(new Motion("Coming", .45f).Event(0, Comes).Opacity("Text", Keys((.3f, 0), (.45f, 1))).Move("Text", y: Keys((.3f, -40), (.45f, 0))))
         .State(new Motion("Here", 1).Opacity("Text", Still(1)))
         .State(new Motion("Going", .15f).Opacity("Text", Keys((0, 1), (.15f, 0))))
-        .On("In", "Coming").Then("Coming", "Here").On("Out", "Going").Then("Going", Cover.Gone);
+        .On("In", "Coming").Then("Coming", "Here").On("Out", "Coming", "Going").On("Out", "Here", "Going").Then("Going", Cover.Gone).Elsewhere("Out");
 
     /// <summary>It comes when it is first enabled. While it is read it nods at each new part.</summary>
     static readonly AnimatorLayer Page = Nods(new AnimatorLayer()
@@ -103,7 +105,9 @@ static class PageKit
             text.LookOf = letter => Look(director, wordOf[letter]);
             if (boxes.Count > 0)
                 text.Object.AddImage("Picture", PicturePlace, $"{pictures}/text{boxes.Count}", new(300)).Object.LocalRotation = boxes.Count % 2 * 6 - 3;
+            var last = boxes.LastOrDefault();
             boxes.Add(place.Add<Animator>(a => a.Plan = [Box]));
+            boxes[^1].Bind(Comes, () => last?.Fire("Out"));
         }
         director.cuadroTexto = [.. boxes];
         director.oracion1 = new Color[words];
