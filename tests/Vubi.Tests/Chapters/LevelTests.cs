@@ -1,5 +1,6 @@
 using Vubi.Course.Chapters;
 using Vubi.Runtime;
+using Vubi.Runtime.Drawing;
 using Vubi.Runtime.Physics;
 using Vubi.Tests.Host;
 
@@ -25,6 +26,18 @@ public class LevelTests
             Assert.Equal("vESP", string.Concat(markers.Select(thing => thing.Sign)));
             Assert.True(markers[1].Place.X - markers[0].Place.X >= 15);
         }
+    }
+
+    [Theory]
+    [InlineData(34)]
+    [InlineData(35)]
+    [InlineData(36)]
+    public void No_button_hides_him_or_whom_he_meets_at_the_beginning(int chapter)
+    {
+        using var game = CourseGame.Open($"L{chapter}", 300, 36);
+        game.PlayUntil(() => game.Sees("Joystick"));
+        var met = game.Game.Objects.FindAll<Greeting>().Where(greeting => greeting.Object.Name != "Water").Select(greeting => greeting.Object);
+        Assert.All(met.Append(game.See("Vavoruv")), o => Assert.Null(game.Game.Controls.At((o.Position - game.Game.View) * DrawList.PixelsPerUnit)));
     }
 
     /// <summary>Where the stretches of the mountain meet there is no crack in it.</summary>

@@ -15,6 +15,9 @@ static class ScholarKit
 {
     const float Size = .75f, Width = .7f, Height = 1.7f, Gravity = 24;
 
+    /// <summary>To the right of the walk buttons, which would hide his feet.</summary>
+    const float Start = 5.6f;
+
     static readonly ParticleStyle Dust = new()
     {
         Pictures = ["flight/puff"], Colors = [Kit.Paper.WithAlpha(.8f)], Burst = 5, Life = (.25f, .5f), Speed = (.6f, 1.8f), Direction = (10, 170), Size = (.25f, .5f), Spread = .35f,
@@ -22,7 +25,7 @@ static class ScholarKit
 
     public static void AddScholar(
         this Scene scene, Scholar scholar, LostParagraphs paragraphs, RiriContacts contacts, ChapterDirector director, LevelKit level) =>
-        scene.Add("Vavoruv", new(3, LevelKit.Floor), o =>
+        scene.Add("Vavoruv", new(Start, LevelKit.Floor), o =>
         {
             o.Tag = Scholar.Player;
             o.Order = 100;
