@@ -40,6 +40,8 @@ public abstract class Scholar : Walker
 
     public bool facingRight { get; private set; } = true;
 
+    public event Action? Jumped;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -178,8 +180,10 @@ public abstract class Scholar : Walker
     void Jump()
     {
         // the button and the space key together are still one jump
-        if (!Rises)
-            rigidbody.AddImpulse(Object.Up * jumpForce);
+        if (Rises)
+            return;
+        rigidbody.AddImpulse(Object.Up * jumpForce);
+        Fire(Jumped);
     }
 
     protected virtual void Flip()

@@ -98,6 +98,8 @@ static class ChapterDisplay
         }
         scholar.buttonIzq = Add("Left", new(-800, -400), 210, "sea", "back", [Key.Left, Key.A], scholar.PointerDownAtras, scholar.PointerUpAtras);
         scholar.buttonDer = Add("Right", new(-550, -400), 210, "sea", "next", [Key.Right, Key.D], scholar.PointerDownAdelante, scholar.PointerUpAdelante);
-        Add("Jump", new(790, -385), 250, "sun", "jump", [Key.Up, Key.W, Key.Space], scholar.Salta);
+        Add("Jump", new(790, -385), 250, "sun", "jump", [Key.Up, Key.W], scholar.Salta);
+        // the space key needs no button
+        scholar.Jumped += () => wayOn.hints[^1].SetActive(false);
     }
 }
