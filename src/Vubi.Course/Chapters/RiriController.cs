@@ -80,6 +80,9 @@ public abstract class RiriController : Component
         Run(After(times.Barrier, () => bloqueoLateralDer.SetActive(true)));
         Run(After(times.Path, () => salida.Enabled = true));
         Run(After(times.Controls, () => joystick.SetActive(Enabled)));
+        // in the first region it only stops
+        if (region > 1)
+            Run(After(times.Controls, entrada.Destroy));
     }
 
     static Steps After(float seconds, Action operation)

@@ -34,6 +34,8 @@ public class RiriTests
             Look("barrier", riri.bloqueoLateralDer.Active);
             Look("controls", game.Sees("Joystick"));
         }
+        // his way in is of no more use; that of the first region only stops
+        Assert.Equal(region == 1, riri.entrada.Alive);
         Assert.Equal([barrier, path, controls], new[] { seen["barrier"], seen["path"], seen["controls"] }.Select(t => Math.Round(t, 1)));
 
         void Look(string what, bool there)
