@@ -30,8 +30,8 @@ sealed record PacedWord(IReadOnlyList<Phone> Phones, double GoingOn, double Paus
             }
     }
 
-    /// <summary>What it costs to say it in so many frames.</summary>
-    public double Strain(int frames) => Math.Pow(Math.Log((double)frames / Length), 2);
+    /// <summary>What it costs to say it in so many frames. Great haste is dear: a rushed word takes time from those around it.</summary>
+    public double Strain(int frames) => Math.Pow(frames < Length ? (double)Length / frames - 1 : Math.Log((double)frames / Length), 2);
 
     /// <summary>The lengths of its phones when it lasts so many frames.</summary>
     public IReadOnlyList<int> Stretch(int frames)

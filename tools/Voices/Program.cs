@@ -5,8 +5,9 @@ using System.Globalization;
 using Vubi.Course.Texts;
 using Vubi.Voices;
 
-// Count this up after a change to how voices are made, and all of them are made anew; or only what has letter sounds in it.
-const int edition = 4, soundsEdition = 2;
+// Count this up after a change to how voices are made, and all of them are made anew; or only what has letter sounds in it,
+// or what follows lights.
+const int edition = 4, soundsEdition = 2, rhythmEdition = 1;
 
 var tool = Path.GetFullPath(Path.Combine("tools", "Voices"));
 var voice = args switch
@@ -28,7 +29,7 @@ var characters = Enum.GetValues<Speaker>().ToDictionary(speaker => speaker, spea
 var shelf = new Shelf(Path.Combine(content, "voices"));
 
 string Source(Speech speech) =>
-    $"{edition}{(speech.Text.Contains('[') ? $".{soundsEdition}" : "")}\n{speech.Text}\n{characters[speech.Speaker]}" +
+    $"{edition}{(speech.Text.Contains('[') ? $".{soundsEdition}" : speech.Times is null ? "" : $".{rhythmEdition}")}\n{speech.Text}\n{characters[speech.Speaker]}" +
     string.Concat(speech.Times?.Select(time => string.Create(CultureInfo.InvariantCulture, $" {time:0.##}")) ?? []);
 
 var missing = wanted.Where(speech => shelf.Needs(speech.Recording, Source(speech))).ToList();

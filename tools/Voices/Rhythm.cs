@@ -9,11 +9,11 @@ namespace Vubi.Voices;
 /// <param name="Pause">The silence after it.</param>
 sealed record Rhythm(int Start, int Length, int Pause)
 {
-    /// <summary>Nobody notices when a word begins so many frames before or after its time, and the line flows better.</summary>
-    const int Freedom = 8;
+    /// <summary>A word may begin so many frames before or after its time: a tenth of a second would be noticed.</summary>
+    const int Freedom = 18;
 
     /// <summary>What it costs to use all of the freedom, beside the costs of <see cref="PacedWord"/>.</summary>
-    const double Inexact = .1;
+    const double Inexact = .5;
 
     /// <summary>A shorter pause sounds like a stumble.</summary>
     const int ShortestPause = 24;

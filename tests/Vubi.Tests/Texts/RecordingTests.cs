@@ -68,13 +68,15 @@ public class RecordingTests
     [Fact]
     public void The_words_of_the_chapters_are_said_when_they_light_up()
     {
-        const double unnoticed = .1, pause = .15;
+        const double unnoticed = .1, pause = .15, hurried = .038;
         var noted = 0;
         foreach (var breath in Content.Course.Chapters.SelectMany(chapter => chapter.Boxes).SelectMany(box => box.Breaths))
         {
             var recording = Speech.OfBreath(breath).Recording;
             foreach (var (word, light) in Content.Sounds.In(recording).Zip(breath.Lights))
                 Assert.True(Math.Abs(word.Seconds - light) < unnoticed, $"\"{word.Sound}\" in {breath.Text} is said at {word.Seconds} s, lit at {light} s");
+            foreach (var (word, next) in Content.Sounds.In(recording).Zip(Content.Sounds.In(recording).Skip(1)))
+                Assert.True(next.Seconds - word.Seconds >= hurried * word.Sound.Length, $"\"{word.Sound}\" in {breath.Text} is rushed");
             noted += Content.Sounds.In(recording).Count;
 
             var steps = Steps(Content.Load(recording));
