@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework.Graphics;
+using Vubi.Desktop.Devices;
 using Vubi.Desktop.Pictures;
 using Vubi.Runtime;
 using Vubi.Runtime.Scenes;
@@ -23,7 +24,7 @@ public sealed class GameProgram
     /// <summary>The host name of the web site about the game; without one, no button leads there.</summary>
     public string? WebSite { get; init; }
 
-    /// <summary>Returns the exit code: 2 where the command line makes no sense.</summary>
+    /// <summary>Returns the exit code: 2 where the command line makes no sense. A game that was played to its end may end the process as well.</summary>
     public int Run(string[] args)
     {
         if (args is ["--help"] or ["-h"])
@@ -79,6 +80,7 @@ public sealed class GameProgram
             using var window = new MainWindow(game, switches);
             window.Run();
             own?.Dispose();
+            OpenAl.EndProcess();
             return 0;
         }
         catch (NoSuitableGraphicsDeviceException e)

@@ -20,8 +20,6 @@ public sealed class Ear
     {
         this.game = game;
         game.Microphone.Sought += Look;
-        OpenAl.Load();
-        Look();
     }
 
     /// <summary>A microphone can be plugged in at any time.</summary>

@@ -18,6 +18,8 @@ static class OpenAl
     [DllImport(Library)] static extern void alcCaptureSamples(nint device, short[] samples, int count);
     [DllImport(Library)] static extern byte alcCaptureCloseDevice(nint device);
 
+    [DllImport("libc")] static extern void _exit(int code);
+
     delegate nint Opening(nint name);
     delegate byte Closing(nint device);
     delegate byte Reopening(nint device, nint name, nint attributes);
@@ -26,8 +28,9 @@ static class OpenAl
     static bool loaded;
 
     /// <summary>
-    /// False as long as there is no loudspeaker, and nothing else may be asked until there is one. On Linux the library meets
-    /// the system's sound server when it is loaded, or never: it is let go of, and loaded afresh the next time.
+    /// False as long as there is no loudspeaker, and nothing else may be asked until there is one. On
+    /// Linux the library meets the system's sound server when it is loaded, or never: it is let go of, and loaded afresh the
+    /// next time.
     /// </summary>
     public static bool Load()
     {
@@ -51,6 +54,16 @@ static class OpenAl
     /// thread to itself.
     /// </summary>
     public static Task<T> Aside<T>(Func<T> call) => Task.Factory.StartNew(call, TaskCreationOptions.LongRunning);
+
+    /// <summary>
+    /// Ends the process at once, with all calls that still wait for the sound server. The libraries' own end would wait with
+    /// them, or take from them what they use.
+    /// </summary>
+    public static void EndProcess()
+    {
+        if (!OperatingSystem.IsWindows())
+            _exit(0);
+    }
 
     static nint Loudspeaker => alcGetContextsDevice(alcGetCurrentContext());
 
@@ -78,7 +91,7 @@ static class OpenAl
     /// <summary>The names of those that are there now, the system's own choice first.</summary>
     public static string[] Microphones()
     {
-        if (!loaded)
+        if (!Load())
             return [];
         var found = new List<string>();
         // one name after the other, and an empty one at the end

@@ -20,17 +20,13 @@ public sealed class Speaker
     readonly Dictionary<Clip, LoadedClip> clips = [];
     readonly Log log;
     long frame;
-    bool isThere;
-    Task<bool>? look;
+
+    /// <summary>Null until the first look has an answer, for which the game doesn't wait.</summary>
+    bool? isThere;
+    Task<bool>? look = OpenAl.Aside(Find);
     double sinceLook;
 
-    public Speaker(Log log)
-    {
-        this.log = log;
-        isThere = Find();
-        if (!isThere)
-            log.Write("No loudspeaker was found: the game goes on silently until there is one");
-    }
+    public Speaker(Log log) => this.log = log;
 
     /// <summary>The one that is there now, at first or in the place of a lost one.</summary>
     static bool Find()
@@ -87,15 +83,16 @@ public sealed class Speaker
         if (look is null && sinceLook >= LookEvery)
         {
             sinceLook = 0;
-            look = OpenAl.Aside<bool>(isThere ? static () => OpenAl.HasLoudspeaker : Find);
+            look = OpenAl.Aside<bool>(isThere is true ? static () => OpenAl.HasLoudspeaker : Find);
         }
-        return isThere;
+        return isThere is true;
     }
 
     void Change(bool now)
     {
+        if (!now || isThere is not null)
+            log.Write(now ? "There is a loudspeaker now" : "There is no loudspeaker: the game goes on silently until there is one");
         isThere = now;
-        log.Write(now ? "There is a loudspeaker now" : "The loudspeaker is gone: the game goes on silently until there is one again");
         if (!now)
             EndAll();
     }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Net.Sockets;
 using System.Numerics;
 using SkiaSharp;
 using Vubi.Course;
@@ -20,6 +21,23 @@ public sealed class WindowTests
         Assert.Equal((1280, 720), (shot.Width, shot.Height));
         var colours = shot.Pixels.Distinct().Count();
         Assert.True(colours > 100, $"The picture has only {colours} colours");
+    }
+
+    /// <summary>The system's sound server takes the call and never answers.</summary>
+    [Fact]
+    public void A_sound_server_that_hangs_holds_up_neither_the_first_picture_nor_the_end()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+        using var server = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+        server.Bind(new UnixDomainSocketEndPoint(file));
+        server.Listen();
+        var watch = Stopwatch.StartNew();
+        using var shot = Photograph(out _, new Dictionary<string, string> { ["PULSE_SERVER"] = $"unix:{file}", ["ALSOFT_DRIVERS"] = "pulse" }, typeof(GameProgram).Assembly.Location, "--at", "1");
+        Assert.True(watch.Elapsed.TotalSeconds < 20, $"It took {watch.Elapsed.TotalSeconds:0} seconds");
+        Assert.True(server.Poll(0, SelectMode.SelectRead), "The game has never called the server");
+        File.Delete(file);
     }
 
     /// <summary>The real game, from its first picture into a lesson: pressed where a child presses.</summary>
@@ -128,8 +146,11 @@ public sealed class WindowTests
 
     static SKBitmap Photograph(string program, params string[] arguments) => Photograph(out _, program, arguments);
 
+    internal static SKBitmap Photograph(out string said, string program, params string[] arguments) => Photograph(out said, [], program, arguments);
+
     /// <param name="said">What the game wrote in its log.</param>
-    internal static SKBitmap Photograph(out string said, string program, params string[] arguments)
+    /// <param name="variables">The environment's, beyond the usual ones.</param>
+    static SKBitmap Photograph(out string said, Dictionary<string, string> variables, string program, params string[] arguments)
     {
         var folder = Directory.CreateTempSubdirectory("vubi-window-").FullName;
         try
@@ -138,7 +159,10 @@ public sealed class WindowTests
             string[] command = ["dotnet", program, .. arguments, "--shot", file, "--data", folder];
             if (OperatingSystem.IsLinux())
                 command = ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", .. command];
-            using var window = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardError = true })!;
+            var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardError = true };
+            foreach (var (name, value) in variables)
+                start.Environment[name] = value;
+            using var window = Process.Start(start)!;
             said = window.StandardError.ReadToEnd();
             window.WaitForExit();
             Assert.True(window.ExitCode == 0, said);
