@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Vubi.Runtime.Sound;
 
 namespace Vubi.Desktop.Devices;
 
@@ -8,6 +9,8 @@ static class OpenAl
     const string Library = "openal";
     const int Connected = 0x313, CaptureDevices = 0x310, DefaultCaptureDevice = 0x311, CaptureSamples = 0x312, Mono16 = 0x1101;
 
+    [DllImport(Library)] static extern nint alcOpenDevice(nint name);
+    [DllImport(Library)] static extern byte alcCloseDevice(nint device);
     [DllImport(Library)] static extern nint alcGetCurrentContext();
     [DllImport(Library)] static extern nint alcGetContextsDevice(nint context);
     [DllImport(Library)] static extern void alcGetIntegerv(nint device, int what, int count, out int value);
@@ -21,6 +24,7 @@ static class OpenAl
     [DllImport("libc")] static extern void _exit(int code);
 
     delegate nint Opening(nint name);
+    delegate nint OpeningMicrophone(nint name, int frequency, int format, int samples);
     delegate byte Closing(nint device);
     delegate byte Reopening(nint device, nint name, nint attributes);
 
@@ -28,11 +32,11 @@ static class OpenAl
     static bool loaded;
 
     /// <summary>
-    /// False as long as there is no loudspeaker, and nothing else may be asked until there is one. On
+    /// False as long as there is neither a loudspeaker nor a microphone, and nothing else may be asked until there is one. On
     /// Linux the library meets the system's sound server when it is loaded, or never: it is let go of, and loaded afresh the
     /// next time.
     /// </summary>
-    public static bool Load()
+    static bool Load()
     {
         lock (loading)
         {
@@ -43,6 +47,8 @@ static class OpenAl
             var loudspeaker = Function<Opening>("alcOpenDevice")(0);
             if (loudspeaker != 0)
                 loaded = Function<Closing>("alcCloseDevice")(loudspeaker) != 0;
+            else if (Function<OpeningMicrophone>("alcCaptureOpenDevice")(0, Microphone.Frequency, Mono16, Microphone.Frequency) is not 0 and var microphone)
+                loaded = Function<Closing>("alcCaptureCloseDevice")(microphone) != 0;
             else if (OperatingSystem.IsLinux())
                 NativeLibrary.Free(library);
             return loaded;
@@ -77,6 +83,9 @@ static class OpenAl
 
     /// <summary>False once the system's sound server has ended, or the device is unplugged.</summary>
     public static bool HasLoudspeaker => Ask(Loudspeaker, Connected) != 0;
+
+    /// <summary>There is one that the framework can find.</summary>
+    public static bool CanSound() => Load() && alcOpenDevice(0) is not 0 and var loudspeaker && alcCloseDevice(loudspeaker) != 0;
 
     /// <summary>The framework has found a loudspeaker once.</summary>
     public static bool HadLoudspeaker => loaded && alcGetCurrentContext() != 0;

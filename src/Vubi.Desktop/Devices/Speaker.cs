@@ -34,7 +34,7 @@ public sealed class Speaker
         if (OpenAl.HadLoudspeaker)
             return OpenAl.FindLoudspeaker();
         // the framework asks once, and takes a no for ever
-        if (!OpenAl.Load())
+        if (!OpenAl.CanSound())
             return false;
         try
         {
