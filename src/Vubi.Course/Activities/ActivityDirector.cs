@@ -77,11 +77,11 @@ public abstract class ActivityDirector : SceneDirector
     /// <param name="show">What the child sees of its turn.</param>
     protected Steps ChildsTurn(Action show) => ChildsTurn(recAndPlay, show);
 
-    /// <summary>The same for a word or sentence, which takes its time.</summary>
-    protected Steps ChildsTurn(ReadingText text, Action show)
+    /// <summary>The same for a syllable, where the child hears itself sooner.</summary>
+    protected Steps ChildsTurn(LetterRow syllable)
     {
-        rec.Object.Get<VoiceRepeater>().GiveTime(text.Spoken.Split(' ').Length, text.ReadingSeconds);
-        return ChildsTurn(show);
+        rec.Object.Get<VoiceRepeater>().maxTimeWithoutRecord = 1.5f;
+        return ChildsTurn(() => syllable.Paint(Tint.Sound));
     }
 
     // ---- words and sentences that light up

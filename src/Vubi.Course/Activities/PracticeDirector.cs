@@ -94,7 +94,7 @@ public abstract class PracticeDirector : BookDirector
             yield return Say(letters[k], k == 0 ? FirstPause : 0);
             vubi.frontal();
             if (!debug)
-                yield return Run(ChildsTurn(() => row.Paint(Tint.Sound)));
+                yield return Run(ChildsTurn(row));
 
             row.Paint(Tint.Syllable);
             magicD1.Play();

@@ -57,7 +57,7 @@ public abstract class ReadAloudDirector : BookDirector
             yield return Tell(turn);
             vubi.frontal();
         }
-        yield return Run(ChildsTurn(board.Shown, board.Hop));
+        yield return Run(ChildsTurn(board.Hop));
     }
 
     /// <summary>The praise for a text, until its board is gone.</summary>

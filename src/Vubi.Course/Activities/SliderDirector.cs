@@ -67,7 +67,7 @@ public abstract class SliderDirector : DayEndDirector
             if (!debug)
             {
                 yield return Wait.Until(() => oracion.Done);
-                yield return Run(ChildsTurn(board.Shown, () => board.Paint(Tint.Syllable)));
+                yield return Run(ChildsTurn(() => board.Paint(Tint.Syllable)));
             }
 
             magicD1.Play();

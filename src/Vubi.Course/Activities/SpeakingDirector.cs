@@ -28,7 +28,7 @@ public abstract class SpeakingDirector : DayEndDirector
                 yield return Seconds(1);
             }
             if (!debug)
-                yield return Run(ChildsTurn(() => row.Paint(Tint.Sound)));
+                yield return Run(ChildsTurn(row));
 
             magicD1.Play();
             row.Paint(Tint.Syllable);

@@ -79,7 +79,7 @@ public abstract partial class ChapterDirector
 
     Steps ChildReads(int box)
     {
-        voiceRepeater.GiveTime(text.Boxes[box].Breaths.Sum(breath => breath.Words.Count), text.Boxes[box].ReadingSeconds);
+        voiceRepeater.maxTimeTalking = Math.Max(VoiceRepeater.UsualTake, (float)text.Boxes[box].ReadingSeconds);
         yield return Seconds(1);
         if (debug)
             yield break;

@@ -9,36 +9,36 @@ namespace Vubi.Course.LessonServices;
 /// </summary>
 public sealed class VoiceRepeater : Component
 {
-    /// <summary>So many loud samples in a row are a voice, not a click.</summary>
-    const int VoiceSamples = 6;
-
     /// <summary>A living microphone always whispers a little; one that gives nothing at all for so long is none.</summary>
     const double DeafAfter = 5;
 
     /// <summary>Seconds without a word. The child doesn't want to speak, or can't be heard.</summary>
     const double Patience = 30;
 
+    /// <summary>Seconds after which a take hears no more, if its text isn't a long one.</summary>
+    public const float UsualTake = 30;
+
     /// <summary>Seconds that are kept after the last word, which ends softly. Nobody wants to hear more of the quiet.</summary>
     const double Echo = .5;
 
     SoundSource audioSource = null!;
-    float[] heard = [];
-    List<float> data = [];
+    float[] heard = [], data = [];
+    Hearing hearing = new();
     bool start, readyToRecord, record, playing, alive;
-    int posSamplesToPlay, posLastSample, lastSampleLips;
+    int posSamplesToPlay, voiceEnd, lastSampleLips;
     double lastVoice, timeToStartRecord, endTimeToTalking, nextAnimation;
 
     /// <summary>So many quiet seconds end a take.</summary>
     public float maxTimeWithoutRecord = .5f;
 
-    /// <summary>A sample this strong is speech.</summary>
+    /// <summary>A sample this strong is speech, unless the room itself is as loud.</summary>
     public float mute = 0.008f;
 
     /// <summary>Seconds before it listens, at first and after a take.</summary>
     public float initialTimeToListen = 2, timeToListenAgain = 1;
 
     /// <summary>Seconds after which a take hears no more.</summary>
-    public float maxTimeTalking = 30;
+    public float maxTimeTalking = UsualTake;
 
     /// <summary>Seconds from before the first loud sample that belong to the take: the s of "sa" is softer than its a.</summary>
     public float leadIn;
@@ -68,16 +68,11 @@ public sealed class VoiceRepeater : Component
     {
         heard = Game.Microphone.Start(string.IsNullOrEmpty(microphone) ? null : microphone).Data;
         record = playing = readyToRecord = alive = false;
-        posSamplesToPlay = posLastSample = 0;
-        endTimeToTalking = 0;
+        posSamplesToPlay = 0;
+        hearing = new();
         timeToStartRecord = Time.Now + initialTimeToListen;
         start = true;
     }
-
-    /// <summary>For what the child reads next. A beginner stops before each syllable, and longer before each word.</summary>
-    /// <param name="seconds">After so many a take hears no more.</param>
-    public void GiveTime(int words, double seconds) =>
-        (maxTimeWithoutRecord, maxTimeTalking) = (words > 1 ? 2 : 1, (float)seconds);
 
     public void StopTalking()
     {
@@ -92,13 +87,9 @@ public sealed class VoiceRepeater : Component
     {
         if (!start)
             return;
-        posLastSample = Game.Microphone.Position;
-        // what is said in a pause isn't read aloud
-        if (Time.Scale == 0)
-            posSamplesToPlay = posLastSample;
-        Listen();
-        if (record)
-            RecordSound();
+        RecordSound();
+        if (readyToRecord)
+            Listen();
         if (audioSource.Playing)
         {
             if (Time.Now < nextAnimation)
@@ -111,41 +102,53 @@ public sealed class VoiceRepeater : Component
         {
             Fire(endTalkingEvent);
             playing = false;
+            hearing = new();
             timeToStartRecord = Time.Now + timeToListenAgain;
         }
         readyToRecord |= Time.Now > timeToStartRecord;
     }
 
+    /// <summary>Hears what is new. What is said in a pause isn't read aloud.</summary>
+    void RecordSound()
+    {
+        var (from, to) = (posSamplesToPlay, Game.Microphone.Position);
+        posSamplesToPlay = to;
+        if (Time.Scale == 0 || playing)
+            return;
+        if (from > to)
+        {
+            hearing.Add(heard.AsSpan(from));
+            from = 0;
+        }
+        hearing.Add(heard.AsSpan(from..to));
+    }
+
     void Listen()
     {
-        if (!readyToRecord)
-            return;
-        var voice = CheckSpeak();
-        if (voice >= 0)
-            lastVoice = Time.Now;
+        var spoke = CheckSpeak();
         if (record)
         {
             if (Time.Now - lastVoice >= maxTimeWithoutRecord)
                 PlayTake();
         }
-        else if (voice >= 0)
+        else if (spoke)
         {
             endTimeToTalking = Time.Now + maxTimeTalking;
-            data = [];
-            Fire(startListenEvent);
-            posSamplesToPlay = Before(voice);
             record = true;
+            Fire(startListenEvent);
         }
         else if (IsDeaf())
             Fire(deafEvent);
     }
 
-    /// <summary>Where the take begins: the ring holds one second, and not all of it is older than the voice.</summary>
-    int Before(int voice)
+    /// <summary>Something was said since the last time.</summary>
+    bool CheckSpeak()
     {
-        var older = heard.Length - 1 - (posLastSample - voice + heard.Length) % heard.Length;
-        var lead = Math.Min((int)(leadIn * Microphone.Frequency), older);
-        return (voice - lead + heard.Length) % heard.Length;
+        if (record && Time.Now >= endTimeToTalking || hearing.VoiceEnd(mute) is not { } end || record && end == voiceEnd)
+            return false;
+        voiceEnd = end;
+        lastVoice = Time.Now - (double)(hearing.Length - end) / Microphone.Frequency;
+        return true;
     }
 
     bool IsDeaf()
@@ -154,48 +157,14 @@ public sealed class VoiceRepeater : Component
         return !Game.Microphone.Available || Time.Now > timeToStartRecord + (alive ? Patience : DeafAfter);
     }
 
-    /// <summary>Where speech was recognised in what is new, or -1. What lies across the ring's seam is heard in two parts.</summary>
-    int CheckSpeak()
-    {
-        if (endTimeToTalking != 0 && Time.Now >= endTimeToTalking)
-            return -1;
-        if (posSamplesToPlay <= posLastSample)
-            return LoopCheckSpeak(posSamplesToPlay, posLastSample);
-        var voice = LoopCheckSpeak(posSamplesToPlay, heard.Length);
-        return voice >= 0 ? voice : LoopCheckSpeak(0, posLastSample);
-    }
-
-    int LoopCheckSpeak(int from, int to)
-    {
-        for (int i = from, loud = 0; i < to; i++)
-        {
-            loud = Math.Abs(heard[i]) >= mute ? loud + 1 : 0;
-            if (loud == VoiceSamples)
-                return i;
-        }
-        return -1;
-    }
-
-    void RecordSound()
-    {
-        if (posSamplesToPlay > posLastSample)
-        {
-            data.AddRange(heard.AsSpan(posSamplesToPlay));
-            posSamplesToPlay = 0;
-        }
-        data.AddRange(heard.AsSpan(posSamplesToPlay..posLastSample));
-        posSamplesToPlay = posLastSample;
-    }
-
     void PlayTake()
     {
-        endTimeToTalking = 0;
         record = readyToRecord = false;
         playing = true;
         Fire(startTalkingEvent);
-        RecordSound();
-        var quiet = (int)(Math.Max(0, Time.Now - lastVoice - Echo) * Microphone.Frequency);
-        audioSource.Play(new Clip("", [.. data.SkipLast(quiet)]));
+        data = hearing.Cut(hearing.VoiceBegin(mute)!.Value - (int)(leadIn * Microphone.Frequency), voiceEnd + (int)(Echo * Microphone.Frequency));
+        lastSampleLips = 0;
+        audioSource.Play(new Clip("", data));
     }
 
     void CheckSamplesToLips()

@@ -59,7 +59,7 @@ public sealed class SoundManagerD3CheckPoint : ActivityDirector
             Game.Log.Write("10");
         PlaySingleVoice(oraciones[sentence]);
         yield return Run(Light(board, Lights[sentence]));
-        yield return Run(ChildsTurn(board.Shown, () => board.Paint(Tint.Syllable)));
+        yield return Run(ChildsTurn(() => board.Paint(Tint.Syllable)));
         board.Paint(Tint.Fluent);
         if (!first)
             RandomizeSfx(aciertos);

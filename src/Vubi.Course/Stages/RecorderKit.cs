@@ -23,12 +23,12 @@ public static class RecorderKit
         {
             o.Add<SoundSource>(s => s.Group = group);
             // Tried with a fan's noise: at -47 dB it starts no take, and a child who speaks softly is still heard.
-            // What is said as soon as the microphone shows is heard, too.
-            o.Add(new VoiceRepeater { initialTimeToListen = .5f, mute = .02f, leadIn = .25f });
+            // What is said as soon as the microphone shows is heard, too. A beginner who says "m, í, o, mío" as the guide does
+            // is quiet for over two seconds in the middle.
+            o.Add(new VoiceRepeater { initialTimeToListen = .5f, mute = .02f, leadIn = .25f, maxTimeWithoutRecord = 2.5f });
             o.Add(new AudioRepeater { iconAnimator = icon.Get<Animator>() });
             var notes = icon.Add("Notes").Add(new ParticleSystem { Style = Notes });
             var repeater = o.Get<VoiceRepeater>();
-            repeater.GiveTime(words: 1, ReadingText.LeastSeconds);
             repeater.startListenEvent += notes.Play;
             repeater.startTalkingEvent += notes.Stop;
         }).Get<AudioRepeater>();

@@ -71,9 +71,9 @@ public sealed partial record Chapter(int Number, IReadOnlyList<Box> Boxes)
 public sealed record Box(IReadOnlyList<Breath> Breaths)
 {
     /// <summary>A beginner, who stops before each syllable, needs no more.</summary>
-    const double SecondsAWord = 2.5;
+    const double SecondsAWord = 3;
 
-    /// <summary>The longest that a child is recorded while it reads this box.</summary>
+    /// <summary>How long a child may need to read this box.</summary>
     public double ReadingSeconds => SecondsAWord * Breaths.Sum(breath => breath.Words.Count);
 }
 

@@ -7,12 +7,6 @@ namespace Vubi.Course.Texts;
 /// <param name="Spoken">As it is written in a book: "¡Mamá! Vino una paloma."</param>
 public sealed partial record ReadingText(string Spoken, IReadOnlyList<Piece> Pieces, IReadOnlyList<Word> Words)
 {
-    /// <summary>A syllable is read sound by sound, and a word more than once.</summary>
-    public const double LeastSeconds = 8;
-
-    /// <summary>The longest that a child is recorded while it reads this. A beginner, who stops before each syllable and word, needs no more.</summary>
-    public double ReadingSeconds => Math.Max(LeastSeconds, 1 + Words.Sum(word => word.Syllables.Count));
-
     /// <summary>Parses "ta-pe-te": hyphens between syllables, {rr} one piece, ´ ¨ ~ a piece over the letter before it, ∅ a piece that shows nothing.</summary>
     public static ReadingText Parse(string text)
     {

@@ -57,19 +57,6 @@ public class ReadAloudTests
                 Assert.InRange(game.Game.Record(text.Text.Spoken, Narration.Script(text.Text, lights), ahead: false).Length, 0, lights.Seconds() + late);
     }
 
-    /// <summary>A short sentence isn't listened to for half a minute, however loud a television is.</summary>
-    [Fact]
-    public void A_turn_ends_in_a_room_that_is_never_quiet()
-    {
-        using var game = CourseGame.Open("L4D3R2");
-        var recorder = game.See("SoundManager").Get<ReadAloudDirector>().rec;
-        game.PlayUntil(() => game.Game.Controls.Reach("Book", out _) is not null, 150);
-        game.Press("Book");
-        game.PlayUntil(() => recorder.iconAnimator.State == "Speak", 60);
-        game.Say(12);
-        Assert.InRange(recorder.Object.Get<SoundSource>().Length, 8, 11);
-    }
-
     static string? Name(WordsAloud director, Clip clip) =>
         new (string Letter, Clip[] Lines)[] { ("p", director.aciertos), ("c", director.closing), ("f", director.farewell) }
             .Where(list => list.Lines.Contains(clip)).Select(list => $"{list.Letter}{Array.IndexOf(list.Lines, clip) + 1}").FirstOrDefault();

@@ -27,8 +27,8 @@ public sealed partial class Child(TestGame game)
     float lastX;
 
     /// <summary>
-    /// Repeats at the first day's book just what the guide said, and else reads syllable by syllable, with a beginner's pauses.
-    /// Expects to hear all of it again. Others say a word, which is quicker.
+    /// Repeats at the book of the first two days just what the guide said, a little slower, and else reads syllable by syllable,
+    /// with a beginner's pauses. Expects to hear all of it again. Others say a word, which is quicker.
     /// </summary>
     public bool Spells { get; init; }
 
@@ -89,33 +89,56 @@ public sealed partial class Child(TestGame game)
 
     void Spell(string text)
     {
-        var said = game.Game.Objects.Find<PracticeDirector>() is { } guide ? guide.voiceSource.Clip!.Data : Spelled(text);
+        var said = Guide(text) is { } guide ? Slower(guide.Data) : Spelled(text);
         game.Say(said);
         game.PlayUntil(() => !IsAsked());
         var take = game.Game.Objects.Find<AudioRepeater>()!.Object.Get<SoundSource>().Clip!.Data;
         var (spoken, heard) = (said.Count(IsVoice), take.Count(IsVoice));
         Assert.True(heard == spoken, $"{game.Scene()}: only {heard * 100 / spoken} % of \"{text}\" is heard again");
+    }
 
-        static bool IsVoice(float sample) => Math.Abs(sample) > .02f;
+    static bool IsVoice(float sample) => Math.Abs(sample) > .02f;
+
+    /// <summary>What the guide said, where a child is to say the same.</summary>
+    Clip? Guide(string text) => game.Game.Objects.Find<BookDirector>() switch
+    {
+        PracticeDirector practice => practice.voiceSource.Clip,
+        WordsAloud words => words.oraciones[Array.FindIndex(words.texts, word => word.Text.Spoken == text)],
+        _ => null,
+    };
+
+    /// <summary>With pauses that are a quarter longer.</summary>
+    static float[] Slower(float[] said)
+    {
+        const int pause = Microphone.Frequency / 10;
+        var slower = new List<float>();
+        for (int i = 0, quiet = 0; i < said.Length; i++)
+        {
+            slower.Add(said[i]);
+            quiet = IsVoice(said[i]) ? 0 : quiet + 1;
+            if (quiet > pause && quiet % 4 == 0)
+                slower.Add(0);
+        }
+        return [.. slower];
     }
 
     static float[] Spelled(string text)
     {
-        const float voice = .5f;
-        const double syllable = .3, afterSyllable = .6, afterWord = 1;
+        const double syllable = .35, afterSyllable = .8, afterWord = 1.5;
         var said = new List<float>();
         foreach (var word in text.Split([' ', '\n']))
         {
             foreach (var _ in Syllable().EnumerateMatches(word))
             {
-                Add(voice, syllable);
+                Add(.5f, syllable);
                 Add(0, afterSyllable);
             }
             Add(0, afterWord - afterSyllable);
         }
-        return [.. said[..(said.LastIndexOf(voice) + 1)]];
+        return [.. said[..(said.FindLastIndex(IsVoice) + 1)]];
 
-        void Add(float sample, double seconds) => said.AddRange(Enumerable.Repeat(sample, (int)(seconds * Microphone.Frequency)));
+        void Add(float strength, double seconds) =>
+            said.AddRange(Enumerable.Range(0, (int)(seconds * Microphone.Frequency)).Select(i => i / 70 % 2 == 0 ? strength : -strength));
     }
 
     /// <summary>As many as there are vowels, or pairs of them.</summary>

@@ -180,6 +180,9 @@ public sealed class TestGame : IDisposable
     /// <summary>The microphone is there, but gives nothing at all.</summary>
     public bool Deaf { get; set; }
 
+    /// <summary>What a loud room adds to each sample.</summary>
+    public Func<float>? Noise { get; set; }
+
     /// <summary>The microphone hears the child, or a quiet room, as time passes.</summary>
     void Hear()
     {
@@ -187,6 +190,8 @@ public sealed class TestGame : IDisposable
         Array.Fill(heard, Deaf ? 0 : .0001f);
         for (var i = 0; i < heard.Length && voice.TryDequeue(out var sample); i++)
             heard[i] = sample;
+        for (var i = 0; i < heard.Length && Noise is not null; i++)
+            heard[i] += Noise();
         samplesHeard += heard.Length;
         Game.Microphone.Hear(heard);
     }

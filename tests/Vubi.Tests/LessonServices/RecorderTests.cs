@@ -151,14 +151,86 @@ public class RecorderTests
         Assert.Equal(1.5, take.Length, .1);
     }
 
+    /// <summary>All louder than the voice that is heard in a quiet room.</summary>
+    public static TheoryData<string> Rooms => ["rain", "fan", "computer"];
+
+    static Func<float> Noise(string room)
+    {
+        var (random, air, sample) = (new Random(1), 0f, 0);
+        return () =>
+        {
+            var hiss = random.NextSingle() - .5f;
+            air += (hiss - air) * .02f;
+            var seconds = (float)sample++ / Microphone.Frequency;
+            return room switch
+            {
+                "rain" => .1f * hiss,
+                "fan" => .8f * air * (1 + .2f * MathF.Sin(20 * seconds)),
+                _ => .05f * MathF.Sin(MathF.Tau * 50 * seconds) + .02f * MathF.Sin(MathF.Tau * 150 * seconds),
+            };
+        };
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void In_a_loud_room_a_child_is_heard_to_the_end_and_no_longer(string room)
+    {
+        using var game = Begin(e => (e.mute, e.leadIn, e.maxTimeWithoutRecord) = (.02f, .25f, 2));
+        game.Noise = Noise(room);
+        rec.BeginTalk();
+        game.Play(7);
+        game.Say(1);
+        game.Play(1.7);
+        game.Say(1);
+        game.PlayUntil(() => take.Playing, 2.1);
+        Assert.Equal(.25 + 1 + 1.7 + 1 + .5, take.Length, .15);
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void A_loud_room_alone_is_not_played_back(string room)
+    {
+        using var game = Begin(e => e.mute = .02f);
+        game.Noise = Noise(room);
+        rec.BeginTalk();
+        game.PlayUntil(() => !rec.canRec, 34);
+        Assert.Equal(["LISTEN", "STOP"], icon);
+    }
+
+    [Fact]
+    public void A_fan_that_is_switched_on_meanwhile_is_soon_known()
+    {
+        using var game = Begin(e => e.mute = .02f);
+        rec.BeginTalk();
+        game.Play(4);
+        game.Say(1);
+        game.Noise = Noise("fan");
+        game.PlayUntil(() => take.Playing, 6);
+    }
+
+    /// <summary>Only when it stops can anybody tell it from a hum.</summary>
+    [Fact]
+    public void A_long_m_is_heard_whole_also_when_it_begins_before_the_microphone_listens()
+    {
+        using var game = Begin(e => (e.initialTimeToListen, e.mute, e.maxTimeWithoutRecord) = (.5f, .02f, 2));
+        rec.BeginTalk();
+        game.Play(.9);
+        game.Say(3);
+        game.PlayUntil(() => take.Playing, 2.1);
+        Assert.Equal(2.9 + .5, take.Length, .15);
+    }
+
     [Fact]
     public void Whoever_never_stops_talking_is_stopped()
     {
         using var game = Begin(e => e.maxTimeTalking = 8);
         rec.BeginTalk();
         game.Play(4);
-        game.Say(9);
-        Assert.True(take.Playing);
+        while (!take.Playing && game.Game.Time.Now < 15)
+        {
+            game.Say(.3);
+            game.Play(.1);
+        }
         Assert.InRange(take.Length, 8.4f, 8.6f);
     }
 
