@@ -78,6 +78,11 @@ public sealed class GameProgram
         {
             game.Scenes.Load(first);
             using var window = new MainWindow(game, switches);
+            if (!Screen.IsThere)
+            {
+                Console.Error.WriteLine("The game can't open a window here: no screen can be reached");
+                return 1;
+            }
             window.Run();
             own?.Dispose();
             OpenAl.EndProcess();

@@ -7,7 +7,8 @@ namespace Vubi.Course.Chapters;
 public sealed record Level(IReadOnlyList<Level.Stretch> Stretches)
 {
     /// <param name="Left">Where it begins. The floor is at height 0.</param>
-    public sealed record Stretch(float Left, float Width, IReadOnlyList<Thing> Things);
+    /// <param name="Line">The lowest of its drawing.</param>
+    public sealed record Stretch(float Left, float Width, IReadOnlyList<Thing> Things, TextLine Line);
 
     /// <summary>A sign, or a rectangle of the same. What stands, stands at the lower edge of its place.</summary>
     /// <param name="Name">What the level calls this sign, if it has a name for it.</param>
@@ -42,7 +43,7 @@ public sealed record Level(IReadOnlyList<Level.Stretch> Stretches)
             }
             else if (rows.Count > 0)
             {
-                stretches.Add(new Stretch(left, rows[0].Text.Length, Things(rows, left, names)));
+                stretches.Add(new Stretch(left, rows[0].Text.Length, Things(rows, left, names), rows[^1]));
                 left += rows[0].Text.Length;
                 rows.Clear();
             }

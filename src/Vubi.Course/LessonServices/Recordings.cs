@@ -23,6 +23,10 @@ public static class Recordings
     public static Clip[] Record(this Game game, string activity, string moment, int lesson) =>
         [.. CourseBook.Of(game).Lines.Of(activity, moment, lesson).Select(game.Record)];
 
+    /// <summary>The same for a moment that has one line.</summary>
+    public static Clip RecordLine(this Game game, string activity, string moment, int lesson) =>
+        game.Record(CourseBook.Of(game).Lines.LineOf(activity, moment, lesson));
+
     /// <summary>Several recordings, each at its time, as one. It is put together when it is read.</summary>
     /// <param name="ahead">Begins with that at once. Of several long ones, let each be read while the one before it sounds.</param>
     public static Clip Record(this Game game, string name, IEnumerable<Utterance> utterances, double seconds = 0, bool ahead = true)

@@ -30,7 +30,7 @@ public static class ReadAloudStage
         var (game, activity) = (director.Game, place.Day == 2 ? "word-practice" : "sentence-practice");
         Clip[] Lines(string moment) => game.Record(activity, moment, place.Lesson);
         (director.parteInicial, director.book, director.aciertos, director.closing) = (Lines("intro"), Lines("book"), Lines("praise"), Lines("closing"));
-        director.turn = game.Record("book", "turn", place.Lesson)[0];
+        director.turn = game.RecordLine("book", "turn", place.Lesson);
         if (director is WordsAloud words)
             words.farewell = Lines("farewell");
         // a sentence can last a minute: each is put together while the one before it is read

@@ -22,7 +22,7 @@ public static class SoundKit
     {
         try
         {
-            var line = sheet.Game.Record(activity, moment, 1)[0];
+            var line = sheet.Game.RecordLine(activity, moment, 1);
             sheet.Add("Voice").Add<SoundSource>(s => (s.Clip, s.Group, s.PlaysWhenEnabled) = (line, Volumes.Of(sheet.Game).Voice, true));
         }
         catch (ContentException e)

@@ -27,6 +27,10 @@ public sealed partial class SpokenLines
             ? [.. found.Lines.Select(line => Speak(line, lesson))]
             : throw new ContentException($"{activity}.txt has no \"{moment}\" for lesson {lesson}");
 
+    /// <summary>What is said in a moment that has one line.</summary>
+    public Speech LineOf(string activity, string moment, int lesson) =>
+        Of(activity, moment, lesson) is [var line, ..] ? line : throw Find(activity, moment, lesson)!.Heading.Mistake("a line belongs under this");
+
     /// <summary>Every line of the course.</summary>
     public IEnumerable<Speech> All() =>
         from activity in activities
@@ -93,7 +97,7 @@ public sealed partial class SpokenLines
             var heading = HeadingPattern().Match(line.Text);
             if (!heading.Success)
                 throw line.Mistake("a moment is one word, then the lessons it is for: closing 7-12, 14. What is said is indented");
-            var moment = new Moment(heading.Groups[1].Value, line.Lessons(heading.Groups[2].Value, LastLesson), []);
+            var moment = new Moment(line, heading.Groups[1].Value, line.Lessons(heading.Groups[2].Value, LastLesson), []);
             if (moments.Exists(other => other.Name == moment.Name && (other.Lessons.Overlaps(moment.Lessons) || other.Lessons.Count + moment.Lessons.Count == 0)))
                 throw line.Mistake($"a lesson has \"{moment.Name}\" twice");
             moments.Add(moment);
@@ -102,7 +106,7 @@ public sealed partial class SpokenLines
     }
 
     /// <param name="Lessons">Empty: for every lesson that has no lines of its own.</param>
-    sealed record Moment(string Name, HashSet<int> Lessons, List<TextLine> Lines);
+    sealed record Moment(TextLine Heading, string Name, HashSet<int> Lessons, List<TextLine> Lines);
 
     [GeneratedRegex(@"^([a-z]+)((?: \d{1,2}(?:-\d{1,2})?)(?:, ?\d{1,2}(?:-\d{1,2})?)*)?$")]
     private static partial Regex HeadingPattern();

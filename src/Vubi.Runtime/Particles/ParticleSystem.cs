@@ -22,6 +22,9 @@ public sealed class ParticleSystem : Drawable
 
     public required ParticleStyle Style { get; init; }
 
+    /// <summary>What they fly along with, such as a bar that stays where it is in the picture; null is the scene itself.</summary>
+    public SceneObject? Around { get; init; }
+
     /// <summary>Begins by itself when it is enabled.</summary>
     public bool StartsItself { get; init; }
 
@@ -61,6 +64,8 @@ public sealed class ParticleSystem : Drawable
     /// <summary>No more come; those that fly fade in their own time.</summary>
     public void Stop() => Playing = false;
 
+    Vector2 Origin => Around?.Position ?? default;
+
     void Emit()
     {
         if (count == particles.Length)
@@ -71,7 +76,7 @@ public sealed class ParticleSystem : Drawable
         var (sinFrom, cosFrom) = MathF.SinCos(chance.Between(0, MathF.Tau));
         particles[count++] = new Particle
         {
-            Place = Object.Position + new Vector2(cosFrom, sinFrom) * chance.Between(0, Style.Spread) * unit,
+            Place = Object.Position - Origin + new Vector2(cosFrom, sinFrom) * chance.Between(0, Style.Spread) * unit,
             Velocity = new Vector2(cos, sin) * speed,
             Life = chance.Between(Style.Life.From, Style.Life.To),
             Size = chance.Between(Style.Size.From, Style.Size.To),
@@ -111,12 +116,13 @@ public sealed class ParticleSystem : Drawable
 
     protected internal override void Draw(DrawList list)
     {
+        var origin = Origin;
         for (var i = 0; i < count; i++)
         {
             ref readonly var p = ref particles[i];
             var age = p.Age / p.Life;
             var size = p.Size * Math.Min(1, Math.Min(age * 6, (1 - age) * 2.5f));
-            list.AddFree(p.Picture, p.Color * Color, p.Place, p.Turn, size);
+            list.AddFree(p.Picture, p.Color * Color, origin + p.Place, p.Turn, size);
         }
     }
 }

@@ -66,6 +66,31 @@ public sealed class SpoiledContentTests : IDisposable
     }
 
     [Theory]
+    [InlineData("L34", 13)]
+    [InlineData("L34", 17)]
+    [InlineData("L35", 40)]
+    [InlineData("L36", 38)]
+    public void An_empty_line_within_a_drawing_is_told(string chapter, int before)
+    {
+        using var game = Open(chapter, $"levels/{chapter}.txt", bytes =>
+        {
+            var lines = Encoding.UTF8.GetString(bytes).Split('\n').ToList();
+            lines.Insert(before - 1, "");
+            return Encoding.UTF8.GetBytes(string.Join('\n', lines));
+        });
+        Assert.StartsWith($"{chapter}.txt, line {before - 1}: a drawing ends here", game.See("Reason").Get<Text>().Value);
+    }
+
+    [Theory]
+    [InlineData("L36", "chapters", "    Riri: ¡Bum, bum! ¡Yo les doy luz!\n", "chapters.txt, line 74: a line belongs under this")]
+    [InlineData("L1D2R2", "book", "    ¡Ahora tú!\n", "book.txt, line 14: a line belongs under this")]
+    public void A_line_that_is_missing_is_told(string scene, string file, string line, string told)
+    {
+        using var game = Open(scene, $"lines/{file}.txt", bytes => Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(bytes).Replace(line, "")));
+        Assert.Equal(told, game.See("Reason").Get<Text>().Value);
+    }
+
+    [Theory]
     [InlineData("course/timing/L05.txt", "L05.txt, line ")]
     [InlineData("lines/letter-presentation.txt", "letter-presentation.txt")]
     public void A_mistake_in_a_text_is_shown_and_the_child_goes_home(string file, string told)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vubi.Course.Stages;
 
 namespace Vubi.Tests.Flight;
 
@@ -46,6 +47,20 @@ public class DisplayTests
         bar.GhostIn();
         flight.Play(1);
         Assert.Equal("There Away Away Action", Icons());
+    }
+
+    /// <summary>However fast the world passes.</summary>
+    [Fact]
+    public void A_power_s_glitter_stays_around_its_icon()
+    {
+        using var flight = new TestFlight(25);
+        flight.Game.Game.Show();
+        flight.Bar.ChangeP4();
+        flight.Play(3);
+        var icon = new Vector2(460, 70);
+        var glitter = flight.Game.Game.Picture!.Items.Where(item => item.Picture.Name == "flight/sparkle" && item.Color == Kit.Sky).ToList();
+        Assert.NotEmpty(glitter);
+        Assert.All(glitter, item => Assert.InRange(Vector2.Distance(icon, item.View.Translation), 0, 250));
     }
 
     [Fact]

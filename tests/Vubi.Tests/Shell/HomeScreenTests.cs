@@ -20,7 +20,7 @@ public class HomeScreenTests
     }
 
     [Fact]
-    public void Volumes_act_at_once_and_are_kept_when_the_options_are_left()
+    public void Volumes_act_at_once_and_are_kept_at_once()
     {
         using var game = CourseGame.Open("HomeScreen", ("VoiceVolume", -20));
         var volumes = Volumes.Of(game.Game);
@@ -33,11 +33,8 @@ public class HomeScreenTests
         game.Drag("Music", new Vector2(-205, 0));
         Assert.Equal(-20, volumes.Music.Level);
         Assert.Equal(("25", "100"), (game.See("MusicValue").Get<Text>().Value, game.See("EffectsValue").Get<Text>().Value));
-        Assert.False(game.Game.Preferences.Has("MusicVolume"));
         game.Drag("Effects", new Vector2(-900, 0));
         Assert.Equal(("0", 0), (game.See("EffectsValue").Get<Text>().Value, volumes.Effects.Gain));
-
-        game.Press("OptionsBack");
         Assert.Equal((-30, -20, -40), (game.Game.Preferences.Int("MusicVolume"), game.Game.Preferences.Int("VoiceVolume"), game.Game.Preferences.Int("FxVolume", 7)));
     }
 

@@ -103,6 +103,8 @@ sealed class LevelKit(Scene scene, ChapterPlace place)
 
     public void Build(Level level)
     {
+        if (level.Stretches.SkipLast(1).FirstOrDefault(stretch => stretch.Things.All(thing => thing.Sign != 'P')) is { } endless)
+            throw endless.Line.Mistake("a drawing ends here without its page, P: an empty line parts two drawings");
         AddFloor(Length = level.Stretches[^1].Left + level.Stretches[^1].Width);
         AddGround(level.Stretches.SelectMany(stretch => stretch.Things).Where(thing => thing.Sign == Ground).Select(thing => thing.Place));
         foreach (var stretch in level.Stretches)

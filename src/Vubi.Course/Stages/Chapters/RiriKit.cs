@@ -65,7 +65,7 @@ static class RiriKit
             riri.joystick = director.joystick;
             (riri.music, riri.music2) = (director.musicSource, director.musicSource2!);
             riri.fx = o.AddSource("Voice", Volumes.Of(scene.Game).Voice);
-            riri.clipVoice = scene.Game.Record("chapters", "riri", director.text.Number)[0];
+            riri.clipVoice = scene.Game.RecordLine("chapters", "riri", director.text.Number);
             (riri.bloqueoLateralIzq, riri.bloqueoLateralDer) = (region.Left, region.Right);
 
             Waypoint Throws(Vector2 at) => new Waypoint(at).Calling(riri.Rayo);

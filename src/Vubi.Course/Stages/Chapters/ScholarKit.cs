@@ -53,6 +53,6 @@ static class ScholarKit
 
             o.Add(contacts);
             contacts.fx = o.AddSource("Laugh", Volumes.Of(scene.Game).Voice);
-            contacts.clipVoice = scene.Game.Record("chapters", "laugh", 34)[0];
+            contacts.clipVoice = scene.Game.RecordLine("chapters", "laugh", 34);
         });
 }

@@ -109,8 +109,8 @@ public sealed class FlightDisplay
             b.particulaParticle = AddGlow(hud, Kit.Sun);
             b.particulaFire = AddGlow(hud, Kit.Coral);
             b.particulaGhost = AddGlow(hud, Kit.Sky);
-            b.particulasFill = hud.Add("Filling").Add(new ParticleSystem { Style = Sparkles.Taken });
-            b.particulasLoseIre = hud.Add("Loss", new Vector2(300, 0)).Add(new ParticleSystem { Style = Sparkles.Lost });
+            b.particulasFill = hud.Add("Filling").Add(new ParticleSystem { Around = hud, Style = Sparkles.Taken });
+            b.particulasLoseIre = hud.Add("Loss", new Vector2(300, 0)).Add(new ParticleSystem { Around = hud, Style = Sparkles.Lost });
         });
         return place;
     }
@@ -132,6 +132,7 @@ public sealed class FlightDisplay
     static ParticleSystem AddGlow(SceneObject hud, Color color) => hud.Add("Glow", new(-500, 0), o => o.SiblingIndex = 0)
         .Add(new ParticleSystem
         {
-            Style = new ParticleStyle { Pictures = ["flight/sparkle"], Colors = [color], Rate = 14, Life = (.5f, 1), Speed = (.6f, 1.4f), Size = (.4f, .9f) },
+            Around = hud,
+            Style = new ParticleStyle { Pictures = ["flight/sparkle"], Colors = [color], Rate = 14, Spread = .5f, Life = (.5f, 1), Speed = (.6f, 1.4f), Size = (.4f, .9f) },
         });
 }

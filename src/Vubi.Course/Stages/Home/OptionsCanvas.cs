@@ -27,6 +27,7 @@ static class OptionsCanvas
                 var slider = canvas.AddSlider(name, new(20, y - 22), 820);
                 (slider.Least, slider.Most, slider.Whole) = (MixLevels.Quietest, 0, true);
                 slider.Changed += changed;
+                slider.Released += _ => menu.SaveState();
                 mix.textos[text] = canvas.AddText(name + "Value", new(525, y - 22), new(90, 60), "100", 44);
                 mix.textos[text].Style = new(44, Across.Right);
                 canvas.AddText("Unit", new(615, y - 22), new(70, 60), "%", 44).Style = new(44, Across.Left);
@@ -38,11 +39,7 @@ static class OptionsCanvas
             menu.RecVolumeSlider = Row("Recordings", "La voz del niño", "coral", "microphone", 3, -280, mix.SetRecVolumen);
             menu.EffectVolumeSlider.Released += _ => mix.PlaySingle(scene.Game.Sounds["effects/star"]);
 
-            canvas.AddRoundButton("OptionsBack", new(-850, 430), "sky", "back", 160, () =>
-            {
-                menu.Menu();
-                menu.SaveState();
-            });
+            canvas.AddRoundButton("OptionsBack", new(-850, 430), "sky", "back", 160, menu.Menu);
             if (WebSite.Exists(scene.Game))
             {
                 canvas.AddWordButton("Privacy", new(-300, -400), new(480, 100), "Privacidad", Kit.Grape, gate.RandomParentalGatePrivacidad);
