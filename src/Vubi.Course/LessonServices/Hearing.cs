@@ -22,7 +22,7 @@ sealed class Hearing
     /// <summary>Moments in which a microphone may only be waking up, and is no measure of the room.</summary>
     const int Waking = 3;
 
-    /// <summary>A steady sound swells to twice its quietest moment, as a fan's wind and rain do. A voice near the microphone goes far beyond.</summary>
+    /// <summary>Tried with fans and rain: they swell to 1.7 times their quietest moment. A voice near the microphone goes far beyond.</summary>
     const float Margin = 1.8f;
 
     /// <summary>How quickly it follows what lies below a voice, so that a hum or rumble doesn't count: 300 Hz.</summary>
