@@ -23,7 +23,7 @@ public sealed class VoiceRepeater : Component
 
     SoundSource audioSource = null!;
     float[] heard = [], data = [];
-    Hearing hearing = new();
+    Hearing hearing = null!;
     bool start, readyToRecord, record, playing, alive;
     int posSamplesToPlay, voiceEnd, lastSampleLips;
     double lastVoice, timeToStartRecord, endTimeToTalking, nextAnimation;
@@ -69,7 +69,7 @@ public sealed class VoiceRepeater : Component
         heard = Game.Microphone.Start(string.IsNullOrEmpty(microphone) ? null : microphone).Data;
         record = playing = readyToRecord = alive = false;
         posSamplesToPlay = 0;
-        hearing = new();
+        hearing = new(mute);
         timeToStartRecord = Time.Now + initialTimeToListen;
         start = true;
     }
@@ -102,7 +102,7 @@ public sealed class VoiceRepeater : Component
         {
             Fire(endTalkingEvent);
             playing = false;
-            hearing = new();
+            hearing = new(mute);
             timeToStartRecord = Time.Now + timeToListenAgain;
         }
         readyToRecord |= Time.Now > timeToStartRecord;
@@ -144,7 +144,7 @@ public sealed class VoiceRepeater : Component
     /// <summary>Something was said since the last time.</summary>
     bool CheckSpeak()
     {
-        if (record && Time.Now >= endTimeToTalking || hearing.VoiceEnd(mute) is not { } end || record && end == voiceEnd)
+        if (record && Time.Now >= endTimeToTalking || hearing.VoiceEnd is not { } end || record && end == voiceEnd)
             return false;
         voiceEnd = end;
         lastVoice = Time.Now - (double)(hearing.Length - end) / Microphone.Frequency;
@@ -162,7 +162,7 @@ public sealed class VoiceRepeater : Component
         record = readyToRecord = false;
         playing = true;
         Fire(startTalkingEvent);
-        data = hearing.Cut(hearing.VoiceBegin(mute)!.Value - (int)(leadIn * Microphone.Frequency), voiceEnd + (int)(Echo * Microphone.Frequency));
+        data = hearing.Cut(hearing.VoiceBegin!.Value - (int)(leadIn * Microphone.Frequency), voiceEnd + (int)(Echo * Microphone.Frequency));
         lastSampleLips = 0;
         audioSource.Play(new Clip("", data));
     }

@@ -220,6 +220,31 @@ public class RecorderTests
         Assert.Equal(2.9 + .5, take.Length, .15);
     }
 
+    /// <summary>Nothing in it stands out from the rest, and where it begins there is no quiet near.</summary>
+    [Fact]
+    public void A_sound_that_is_drawn_out_from_the_first_instant_is_heard_whole()
+    {
+        using var game = Begin(e => (e.initialTimeToListen, e.mute, e.maxTimeWithoutRecord) = (.5f, .02f, 2));
+        rec.BeginTalk();
+        game.Play(1);
+        game.Say(7);
+        game.PlayUntil(() => take.Playing, 2.1);
+        Assert.Equal(7 + .5, take.Length, .15);
+    }
+
+    [Fact]
+    public void A_television_doesnt_go_on_for_the_child()
+    {
+        using var game = Begin(e => (e.mute, e.maxTimeWithoutRecord) = (.02f, 2));
+        var sample = 0;
+        // a syllable each third of a second, a quarter as loud as the child
+        game.Noise = () => sample++ / (Microphone.Frequency / 6) % 2 * .125f * MathF.Sin(sample * .03f);
+        rec.BeginTalk();
+        game.Play(4);
+        game.Say(2);
+        game.PlayUntil(() => take.Playing, 5.5);
+    }
+
     [Fact]
     public void Whoever_never_stops_talking_is_stopped()
     {

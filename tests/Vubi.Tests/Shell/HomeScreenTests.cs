@@ -39,6 +39,18 @@ public class HomeScreenTests
     }
 
     [Fact]
+    public void A_volume_is_kept_also_while_a_finger_holds_its_slider()
+    {
+        using var game = CourseGame.Open("HomeScreen");
+        game.Press("Options");
+        game.Play(0.5);
+        game.Hold("Voice");
+        Assert.Equal(-20, game.Game.Preferences.Int("VoiceVolume"));
+        game.MoveTo(game.See("Voice").Get<Slider>().Rect.Corners[0], 0.3);
+        Assert.Equal(-40, game.Game.Preferences.Int("VoiceVolume"));
+    }
+
+    [Fact]
     public void The_home_screen_says_when_nothing_can_be_saved()
     {
         var folder = Directory.CreateTempSubdirectory("vubi-home-").FullName;

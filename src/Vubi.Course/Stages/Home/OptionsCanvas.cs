@@ -27,7 +27,9 @@ static class OptionsCanvas
                 var slider = canvas.AddSlider(name, new(20, y - 22), 820);
                 (slider.Least, slider.Most, slider.Whole) = (MixLevels.Quietest, 0, true);
                 slider.Changed += changed;
-                slider.Released += _ => menu.SaveState();
+                // not only when it is let go: the options can be left before
+                slider.Pressed += _ => menu.SaveState();
+                slider.Dragged += _ => menu.SaveState();
                 mix.textos[text] = canvas.AddText(name + "Value", new(525, y - 22), new(90, 60), "100", 44);
                 mix.textos[text].Style = new(44, Across.Right);
                 canvas.AddText("Unit", new(615, y - 22), new(70, 60), "%", 44).Style = new(44, Across.Left);
