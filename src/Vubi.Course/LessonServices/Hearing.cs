@@ -18,7 +18,7 @@ sealed class Hearing(float mute)
     /// <summary>So many loud samples in a row are a voice, not a click.</summary>
     const int VoiceSamples = 6;
 
-    /// <summary>Moments before and after in which it looks for the quietest one. Nobody holds a sound for so long.</summary>
+    /// <summary>Moments before and after in which it looks for the quietest one. Few hold a sound for so long.</summary>
     const int Around = 40;
 
     /// <summary>Moments in which a microphone may only be waking up, and is no measure of the room.</summary>
@@ -54,7 +54,7 @@ sealed class Hearing(float mute)
     readonly List<float> samples = [];
     readonly List<(float Peak, float Mean, float Likeness)> moments = [];
 
-    float hum, voice;
+    float hum, speech;
     (int First, int Last)? spoken;
 
     /// <summary>How many samples it has heard.</summary>
@@ -65,8 +65,9 @@ sealed class Hearing(float mute)
         samples.AddRange(heard);
         if ((moments.Count + 1) * Moment > samples.Count)
             return;
-        while ((moments.Count + 1) * Moment <= samples.Count)
+        do
             moments.Add(Measure(Samples(moments.Count)));
+        while ((moments.Count + 1) * Moment <= samples.Count);
         spoken = FindVoice();
     }
 
@@ -144,9 +145,9 @@ sealed class Hearing(float mute)
         for (var i = 0; i < moment.Length; i++)
         {
             hum += (moment[i] - hum) * Below;
-            voice += (moment[i] - hum - voice) * Above;
-            sum += Math.Abs(voice);
-            wave[i / Together] += voice;
+            speech += (moment[i] - hum - speech) * Above;
+            sum += Math.Abs(speech);
+            wave[i / Together] += speech;
             if (i < VoiceSamples - 1)
                 continue;
             var weakest = float.MaxValue;
